@@ -1,0 +1,8 @@
+namespace Quorvane.App;
+
+public enum StgReplayMode
+{
+    kNone = 0,
+    kRecording = 1,
+    kPlaying = 2,
+}

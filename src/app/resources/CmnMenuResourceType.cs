@@ -1,0 +1,6 @@
+namespace Quorvane.App;
+
+public enum CmnMenuResourceType
+{
+    kBackground = 0,
+}

@@ -1,0 +1,11 @@
+namespace Quorvane.Game.Enemy;
+
+public enum GmEmyBltColorType
+{
+    kMagenta = 0,
+    kCyan = 1,
+    kBlackRed = 2,
+    kBlackGreen = 3,
+    kPurple = 4,
+    kNum = 5,
+}

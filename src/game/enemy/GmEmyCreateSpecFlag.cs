@@ -1,0 +1,9 @@
+namespace Quorvane.Game.Enemy;
+
+[Flags]
+public enum GmEmyCreateSpecFlag : uint
+{
+    kNotCountDestructionRate = 1,
+    kDrawingPriorityToOverPlayer3 = 2,
+    kCreateBombItem = 4,
+}

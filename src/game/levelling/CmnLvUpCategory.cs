@@ -1,0 +1,11 @@
+namespace Quorvane.Game.Levelling;
+
+public enum CmnLvUpCategory
+{
+    kPlayer = 0,
+    kOption = 1,
+    kBomb = 2,
+    kSp = 3,
+    kOthers = 4,
+    kNum = 6,
+}

@@ -1,0 +1,9 @@
+namespace Quorvane.Game.Play;
+
+public enum GmStatsBulletCancelType
+{
+    kBomb = 0,
+    kBarrier = 1,
+    kBlade = 2,
+    kOthers = 3,
+}

@@ -1,0 +1,6 @@
+namespace Quorvane.Game.Play;
+
+public enum GmWorldChangeEnemyBulletIntoItemUserData
+{
+    kDrawHexMask = 1,
+}

@@ -1,0 +1,19 @@
+namespace Quorvane.Game.Play;
+
+[Flags]
+public enum GmWorldDrawFlag : uint
+{
+    kPlayer = 1,
+    kEnemy = 2,
+    kItem = 4,
+    kPlyBlt = 8,
+    kEmyBlt = 0x10,
+    kVfx = 0x20,
+    kParticle = 0x40,
+    kStage = 0x80,
+    kEmyHit = 0x100,
+    kMask = 0x200,
+    kDefault = 0xff,
+    kZero = 0,
+    kAll = 0xffff,
+}

@@ -1,0 +1,7 @@
+namespace Quorvane.Game.Player;
+
+[Flags]
+public enum GmPlyBltFlag : uint
+{
+    kHyper = 1,
+}

@@ -1,0 +1,13 @@
+namespace Quorvane.Game.Player;
+
+public enum GmPlyOptionMode
+{
+    kLaser = 0,
+    kWide = 1,
+    kShield = 2,
+    kLockOn = 3,
+    kHoming = 4,
+    kSearch = 5,
+    kHiding = 6,
+    kNum = 7,
+}

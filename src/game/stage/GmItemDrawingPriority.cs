@@ -1,0 +1,9 @@
+namespace Quorvane.Game.Stage;
+
+public enum GmItemDrawingPriority
+{
+    kGround = 0,
+    kSky = 1,
+    kTop = 2,
+    kNum = 3,
+}

@@ -1,0 +1,11 @@
+namespace Quorvane.Game.Stage;
+
+public enum GmStage3DModelType
+{
+    kNone = -1,
+    kCube = 0,
+    kHexBelt = 1,
+    kPlane = 2,
+    kStairs = 3,
+    kNum = 4,
+}

@@ -1,0 +1,10 @@
+namespace Quorvane.Game.Stage;
+
+public enum GmStage3dDrawType
+{
+    kGridArt = 0,
+    kTubeArt = 1,
+    kCubeArt = 2,
+    kHexRingArt = 3,
+    kNum = 4,
+}

@@ -1,0 +1,18 @@
+namespace Quorvane.Game.Stage;
+
+[Flags]
+public enum GmStageDrawTypeFlag : uint
+{
+    kNone = 0,
+    kGrid2D = 1,
+    kGridBothSide2D = 2,
+    kGridLeftSide2D = 4,
+    kGrid3D = 0x100,
+    kTubeLine3D = 0x200,
+    kCube3D = 0x400,
+    kHexRing3D = 0x800,
+    kRestore = 0x10000,
+    kGrid2DAll = 7,
+    k3DAll = 0xf00,
+    kAll = 0xffffffff,
+}

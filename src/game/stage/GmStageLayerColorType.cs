@@ -1,0 +1,8 @@
+namespace Quorvane.Game.Stage;
+
+public enum GmStageLayerColorType
+{
+    kValue = 0,
+    kBgTop = 1,
+    kBgBtm = 2,
+}

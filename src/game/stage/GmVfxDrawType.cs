@@ -1,0 +1,12 @@
+namespace Quorvane.Game.Stage;
+
+public enum GmVfxDrawType
+{
+    kCircle = 0,
+    kCircleReverse = 1,
+    kTexture = 2,
+    kFont = 3,
+    kPostEffectLv0 = 4,
+    kPostEffectLv1 = 5,
+    kNum = 6,
+}

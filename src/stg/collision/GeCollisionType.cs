@@ -1,0 +1,7 @@
+namespace Quorvane.Stg;
+
+public enum GeCollisionType
+{
+    kRect = 0,
+    kCircle = 1,
+}

@@ -1,0 +1,30 @@
+namespace Quorvane.Stg;
+
+public enum SLVNotifyType
+{
+    kSysSe = 0,
+    kSysStageChange = 1,
+    kSysJamSlow = 2,
+    kSysDisappearEnemyAll = 3,
+    kSysRestrictiveSe = 4,
+    kSysDisablePolySpriteTexture = 5,
+    kSysDispRepeatTime = 6,
+    kSysNotifyDemo = 7,
+    kSysQuickOnPlayerDead = 8,
+    kHudStart = 9,
+    kHudWarning = 10,
+    kPlayerIn = 11,
+    kPlayerOut = 12,
+    kStageScrollSpeed = 13,
+    kStageBgColor = 14,
+    kStageGridColor = 15,
+    kStageDrawType = 16,
+    kStageFlatGrid = 17,
+    kStageParticleEmitRate = 18,
+    kStageShadow = 19,
+    kTutorial = 20,
+    kSysAutoCollectItemAll = 21,
+    kSysTempColor = 22,
+    kSysRestrictiveSeVol = 23,
+    kNum = 24,
+}
