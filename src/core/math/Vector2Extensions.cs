@@ -1,0 +1,25 @@
+namespace Quorvane.Core;
+
+public static class Vector2Extensions
+{
+    /// <summary>The angle in which the vector points, -32768..32768; 0 for no vector at all.</summary>
+    public static int CalcAngle(this Vector2 v)
+    {
+        if (v.IsZero()) return 0;
+        Vec2f.Normalize(ref v);
+        int angle = VclMath.Acos(v.X);
+        return v.Y < 0f ? -angle : angle;
+    }
+
+    public static int CalcAngle(float x, float y) => CalcAngle(new Vector2(x, y));
+
+    public static bool IsZero(this Vector2 v) => v.X == 0f && v.Y == 0f;
+
+    public static float Length(this Vector2 v) => MathF.Sqrt(v.Length2());
+
+    public static float Length2(this Vector2 v) => v.X * v.X + v.Y * v.Y;
+
+    public static Vector2 GetScaled(this Vector2 v, float scale) => v * scale;
+
+    public static Vector2 GetMul(this Vector2 a, Vector2 b) => a * b;
+}
