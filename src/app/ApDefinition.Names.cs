@@ -1,0 +1,44 @@
+using System.Globalization;
+using Quorvane.Game.Player;
+
+namespace Quorvane.App;
+
+/// <summary>Names and ranks, and the special weapon behind each choice of the menus.</summary>
+public static partial class ApDefinition
+{
+    private const int kLowestClearRank = 11;
+
+    private static readonly string[] s_mode_names =
+        ["TUTORIAL", "TEST FLIGHT", "CHAPTER", "TRUE CHAPTER", "PRE CHAPTER", "ENDLESS", "ACCEL", "CHALLENGE"];
+
+    private static readonly string[] s_clear_rank_names =
+        ["SSS", "SS", "S", "AAA", "AA", "A", "BBB", "BB", "B", "CCC", "CC", "C"];
+
+    /// <summary>Short, unique within a mode, and fit for a file name.</summary>
+    public static string GetStageName(ApStage stage)
+    {
+        if (!IsStage((int)stage) || stage == ApStage.kTestFlight) return "";
+        if (stage == ApStage.kAllChallenge) return "ALL";
+        string number = (GetStageIndexInChapterFromStage(stage) + 1).ToString(CultureInfo.InvariantCulture);
+        return IsChapterModeSeries(GetGameModeFromStage(stage)) ? $"{GetChapterFromStage(stage) + 1}-{number}" : number;
+    }
+
+    public static string GetGameModeStringInEnglish(ApGameMode mode) => s_mode_names[(int)mode];
+
+    /// <summary>The menus offer four specials in an order of their own; this is the special itself.</summary>
+    public static GmPlySpecialType GetSpType(ApSpSelectableType selectable) => selectable switch
+    {
+        ApSpSelectableType.kHyper => GmPlySpecialType.kHyper,
+        ApSpSelectableType.kTime => GmPlySpecialType.kTime,
+        ApSpSelectableType.kDecoy => GmPlySpecialType.kDecoy,
+        ApSpSelectableType.kBarrier => GmPlySpecialType.kBarrier,
+        _ => GmPlySpecialType.kNone,
+    };
+
+    public static int GetStageClearRank(ulong score, ApStage stage, ApDifficulty difficulty) => kLowestClearRank;
+
+    public static int GetExtraClearRank(ulong score, ApStage stage) => kLowestClearRank;
+
+    public static string GetClearRankName(int rank) =>
+        (uint)rank < (uint)s_clear_rank_names.Length ? s_clear_rank_names[rank] : "-";
+}
