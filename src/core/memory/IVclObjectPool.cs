@@ -1,7 +1,11 @@
 namespace Quorvane.Core;
 
-/// <summary>What a pooled object knows of its pool.</summary>
+/// <summary>A pool, whatever it holds.</summary>
 internal interface IVclObjectPool
 {
+    int UsedCount { get; }
+
     void ReturnItem(VclObjectPoolItem item);
+
+    void Clear();
 }
