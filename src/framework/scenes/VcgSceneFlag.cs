@@ -1,0 +1,7 @@
+namespace Quorvane.Framework;
+
+[Flags]
+public enum VcgSceneFlag : uint
+{
+    kApplyClearColor = 1,
+}

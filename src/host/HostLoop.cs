@@ -1,0 +1,77 @@
+namespace Quorvane.Host;
+
+/// <summary>Runs the program in the window: steps, focus, pause, files handed over, and the end.</summary>
+public sealed class HostLoop(IHostComponent component)
+{
+    private static volatile bool s_isQuitAsked;
+
+    private bool m_isFocused = true;
+    private bool m_isPaused;
+
+    /// <summary>Called after drawing and before the picture is shown. For tools.</summary>
+    public Action? BeforeShow;
+
+    /// <summary>As many steps as the machine can do. For tools.</summary>
+    public bool IsFullSpeed;
+
+    /// <summary>Ends the program after the current step. Any thread.</summary>
+    public static void Quit() => s_isQuitAsked = true;
+
+    /// <summary>The whole life of the program. The window must be open.</summary>
+    public void Run(string? file = null)
+    {
+        try
+        {
+            Start(file);
+            while (Step())
+            {
+            }
+        }
+        finally
+        {
+            component.OnDestroy();
+        }
+    }
+
+    public void Start(string? file = null)
+    {
+        s_isQuitAsked = false;
+        component.OnCreate();
+        component.OnStart();
+        if (file != null) component.OnOpenURL(file);
+        HostPacer.Restart();
+    }
+
+    /// <summary>One step; false when the program should end.</summary>
+    public bool Step()
+    {
+        ReportChanges();
+        component.OnRender();
+        BeforeShow?.Invoke();
+        if (IsFullSpeed) ShowAtOnce();
+        else HostPacer.ShowAndWait();
+        return !HostWindow.IsCloseAsked && !s_isQuitAsked;
+    }
+
+    private static void ShowAtOnce()
+    {
+        HostWindow.Swap();
+        HostInput.Poll();
+    }
+
+    private void ReportChanges()
+    {
+        if (m_isPaused != HostWindow.IsMinimized)
+        {
+            m_isPaused = !m_isPaused;
+            component.OnPause(m_isPaused);
+        }
+        if (m_isFocused != HostWindow.IsFocused)
+        {
+            m_isFocused = !m_isFocused;
+            if (m_isFocused && !IsFullSpeed) HostPacer.Restart(); // it may have been moved to another display
+            component.OnFocus(m_isFocused);
+        }
+        foreach (string file in HostWindow.TakeDroppedFiles()) component.OnOpenURL(file);
+    }
+}
