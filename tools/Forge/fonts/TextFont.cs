@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Quorvane.Forge;
+
+/// <summary>The font for texts of both languages: a page of letters, and a second page of the same letters widened and blurred for their shadow.</summary>
+internal static class TextFont
+{
+    private const string kName = "unicode";
+    private const int kLineHeight = 48, kPageWidth = 2048, kRoom = 4;
+    private const float kShadowShift = 1.4f, kShadowGrowth = 2.2f, kShadowBlur = 0.9f;
+    private const string kSymbols = "、。・ー「」『』〜～…※→←↑↓★☆■□●○◆◇▲△▼▽▶▷◀◁×÷±♪’‘“”−―　";
+
+    private static readonly string s_latin = Letters(' ', '~'), s_kana = Letters('ぁ', 'ゖ') + Letters('ァ', 'ヺ'), s_wide = Letters('！', '～');
+
+    public static void Save(string folder)
+    {
+        using var font = Lettering.FontOfLine(Lettering.Unicode, kLineHeight);
+        float baseline = kLineHeight / 2f + font.Size * Lettering.kHalfCapital;
+        string kanji = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "fonts", "Kanji.txt"));
+        string letters = new([.. (s_latin + s_kana + s_wide + kSymbols + kanji).Where(l => l >= ' ').Distinct().Order().Where(l => font.ContainsGlyph(l))]);
+
+        var glyphs = new List<Glyph>();
+        int x = 0, y = 0, rowHeight = 0;
+        foreach (char letter in letters)
+        {
+            int advance = (int)MathF.Round(font.MeasureText(letter.ToString(), out var ink));
+            var box = SKRectI.Ceiling(new SKRect(ink.Left - kRoom, ink.Top + baseline - kRoom, ink.Right + kRoom, ink.Bottom + baseline + kRoom), true);
+            if (ink.IsEmpty) box = default;
+            if (x + box.Width > kPageWidth) (x, y, rowHeight) = (0, y + rowHeight, 0);
+            glyphs.Add(new Glyph(letter, x, y, box.Width, box.Height, box.Left, box.Top, advance));
+            x += box.Width;
+            rowHeight = Math.Max(rowHeight, box.Height);
+        }
+
+        int pageHeight = y + rowHeight;
+        PictureFile.Save(Path.Combine(folder, kName + ".png"), kPageWidth, pageHeight, c => Each(font, baseline, glyphs, letter => c.Fill(letter, Ink.White)));
+        PictureFile.Save(Path.Combine(folder, kName + "_shadow.png"), kPageWidth, pageHeight, c => Each(font, baseline, glyphs, letter =>
+        {
+            var shifted = letter.Moved(kShadowShift, kShadowShift);
+            c.Fill(shifted, Ink.White);
+            c.Stroke(shifted, kShadowGrowth, Ink.White.Fade(0.7f), SKBlendMode.SrcOver, kShadowBlur);
+        }));
+        BitmapFontFile.Save(Path.Combine(folder, kName + ".fnt"), "M PLUS 1 Medium", kLineHeight, (int)baseline, kPageWidth, pageHeight, glyphs);
+    }
+
+    private static void Each(SKFont font, float baseline, List<Glyph> glyphs, Action<SKPath> draw)
+    {
+        foreach (var g in glyphs.Where(g => g.Width > 0))
+        {
+            using var path = font.GetTextPath(((char)g.Letter).ToString(), new SKPoint(g.X - g.OffsetX, g.Y - g.OffsetY + baseline));
+            draw(path);
+        }
+    }
+
+    private static string Letters(char first, char last) => new([.. Enumerable.Range(first, last - first + 1).Select(i => (char)i)]);
+}
