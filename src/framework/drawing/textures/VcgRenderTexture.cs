@@ -1,0 +1,130 @@
+using Quorvane.Host;
+
+namespace Quorvane.Framework;
+
+/// <summary>
+/// A picture that is drawn into, then drawn like a texture. Cleared to transparent it holds premultiplied
+/// colour afterwards. Never draw it while it is the target: alternate between two. Main thread only, but for
+/// <see cref="SetRenderTarget"/> and DrawAs, which record.
+/// </summary>
+public sealed class VcgRenderTexture : IDisposable
+{
+    private static readonly VcgSlots<VcgRenderTexture> s_targets = new();
+
+    private readonly bool m_hasDepth;
+    private uint m_frameBuffer;
+
+    public VcgRenderTexture(Vector2 size, bool isAlpha = true, VcgRenderTextureDepth depth = VcgRenderTextureDepth.kZero)
+        : this(size.X, size.Y, isAlpha, depth)
+    {
+    }
+
+    /// <summary>Always has an alpha channel, whatever the flag says.</summary>
+    public VcgRenderTexture(
+        float width, float height, bool isAlpha = true, VcgRenderTextureDepth depth = VcgRenderTextureDepth.kZero)
+    {
+        _ = isAlpha;
+        int w = Math.Max(1, (int)width);
+        int h = Math.Max(1, (int)height);
+        Size = new Vector2(w, h);
+        m_hasDepth = depth != VcgRenderTextureDepth.kZero;
+
+        uint texture = HostGraphics.CreateTexture(w, h, pixels: null, mipmaps: false);
+        if (texture != 0) m_frameBuffer = HostGraphics.CreateFrameBuffer(texture, w, h, m_hasDepth);
+        if (m_frameBuffer == 0)
+        {
+            if (texture != 0) HostGraphics.DeleteTexture(texture);
+            Console.Error.WriteLine($"The graphics card refuses a render target of {w} x {h}.");
+            return;
+        }
+        Texture = VcgGraphics.AddTexture(texture, hasMipmaps: false);
+        FrameBuffer = s_targets.Add(this);
+        ClearNow();
+    }
+
+    /// <summary>Texture slot; 0 when the graphics card refused or once disposed.</summary>
+    public uint Texture { get; private set; }
+
+    /// <summary>Frame-buffer slot for <see cref="VcgDraw.BindFrameBuffer"/>.</summary>
+    public uint FrameBuffer { get; private set; }
+
+    public Vector2 Size { get; }
+
+    /// <summary>The part of both sides that is drawn into and shown.</summary>
+    public float ResolutionFactor { get; set; } = 1f;
+
+    /// <summary>Records: draw into this from here on, over its used part. The projection stays.</summary>
+    public void SetRenderTarget(bool isClear, Color4f? color = null)
+    {
+        VcgDraw.BindFrameBuffer(FrameBuffer);
+        VcgDraw.SetViewport(0f, 0f, MathF.Truncate(Size.X * ResolutionFactor), MathF.Truncate(Size.Y * ResolutionFactor));
+        if (isClear) VcgDraw.ClearBuffer(true, m_hasDepth, color ?? Color4f.BlackA0);
+    }
+
+    /// <summary>Records the picture, or a window of it, with the caller's program, blend and joining.</summary>
+    public void DrawAs(Point3f pos, Vector2 size, uint color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null)
+    {
+        Vector2 from = uv1 ?? Vec2f.Zero;
+        Vector2 to = uv2 ?? Vec2f.One;
+        float f = ResolutionFactor;
+        VcgDraw.Texture = Texture;
+        WriteQuad(pos, size * 0.5f, angle, color,
+            new Vector2(from.X * f, 1f - f + from.Y * f), new Vector2(to.X * f, 1f - f + to.Y * f));
+        VcgDraw.Draw2dRectTexture(1);
+    }
+
+    public void DrawAs(Point3f pos, Vector2 size, Color4f color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
+        DrawAs(pos, size, color.ToU32(), angle, uv1, uv2);
+
+    public void DrawAs(Vector2 pos, Vector2 size, uint color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
+        DrawAs(new Point3f(pos, 0f), size, color, angle, uv1, uv2);
+
+    public void DrawAs(Vector2 pos, Vector2 size, Color4f color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
+        DrawAs(new Point3f(pos, 0f), size, color.ToU32(), angle, uv1, uv2);
+
+    public void Dispose()
+    {
+        if (FrameBuffer == 0) return;
+        (uint texture, uint slot, uint buffer) = (Texture, FrameBuffer, m_frameBuffer);
+        Texture = FrameBuffer = 0;
+        VcgDisposal.Add(() =>
+        {
+            HostGraphics.DeleteFrameBuffer(buffer);
+            s_targets.Remove(slot);
+            VcgGraphics.DeleteTexture(texture);
+        });
+    }
+
+    /// <summary>The graphics card's own number of a frame-buffer slot; 0 is the screen.</summary>
+    internal static uint FrameBufferId(uint slot) => s_targets[slot]?.m_frameBuffer ?? 0;
+
+    /// <summary>The texture slot behind a frame-buffer slot; 0 for the screen.</summary>
+    internal static uint TextureOf(uint slot) => s_targets[slot]?.Texture ?? 0;
+
+    private static void WriteQuad(Point3f pos, Vector2 half, int angle, uint color, Vector2 uv1, Vector2 uv2)
+    {
+        VcgVertexStream stream = VcgDraw.Recording.RectTex1;
+        stream.Reserve(1);
+        Vector2 along = VclMath.CosSin(angle);
+        Vector2 right = along * half.X;
+        Vector2 down = new Vector2(-along.Y, along.X) * half.Y;
+        Span<Vector3> corners = stream.Pos.AsSpan(stream.Count * 4, 4);
+        Span<Vector2> uv = stream.UV.AsSpan(stream.Count * 4, 4);
+        corners[0] = new Vector3(pos - right - down, pos.z);
+        corners[1] = new Vector3(pos + right - down, pos.z);
+        corners[2] = new Vector3(pos + right + down, pos.z);
+        corners[3] = new Vector3(pos - right + down, pos.z);
+        uv[0] = new Vector2(uv1.X, 1f - uv1.Y);
+        uv[1] = new Vector2(uv2.X, 1f - uv1.Y);
+        uv[2] = new Vector2(uv2.X, 1f - uv2.Y);
+        uv[3] = new Vector2(uv1.X, 1f - uv2.Y);
+        stream.Color[stream.Count] = color;
+    }
+
+    private void ClearNow()
+    {
+        HostGraphics.BindFrameBuffer(m_frameBuffer);
+        HostGraphics.Clear(isColor: true, isDepth: m_hasDepth, default);
+        HostGraphics.BindFrameBuffer(0);
+    }
+}

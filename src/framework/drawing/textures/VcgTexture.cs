@@ -1,0 +1,62 @@
+using Quorvane.Host;
+
+namespace Quorvane.Framework;
+
+/// <summary>A picture on the graphics card. Make and dispose it on the main thread.</summary>
+public sealed class VcgTexture : IDisposable
+{
+    private VcgTexture(uint index, Vector2 size)
+    {
+        Index = index;
+        Size = size;
+    }
+
+    /// <summary>The slot that drawing takes; 0 once disposed.</summary>
+    public uint Index { get; private set; }
+
+    /// <summary>In texels.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>
+    /// Loads a picture of the game by its name without extension ("Image/Menu/mn_logo"), or any file by its
+    /// full path. None when it cannot be loaded.
+    /// </summary>
+    public static VcgTexture? TextureFromFile(string fname, bool mipmap = false)
+    {
+        string path = Path.IsPathRooted(fname)
+            ? fname
+            : Path.Combine(AppContext.BaseDirectory, "assets", fname + ".png");
+        return File.Exists(path) && HostImage.Decode(File.ReadAllBytes(path)) is { } image
+            ? FromImage(image, mipmap)
+            : null;
+    }
+
+    public static VcgTexture? FromImage(HostImage image, bool mipmap = false)
+    {
+        uint id = HostGraphics.CreateTexture(image.Width, image.Height, image.Pixels, mipmap);
+        uint slot = VcgGraphics.AddTexture(id, mipmap);
+        return slot == 0 ? null : new VcgTexture(slot, new Vector2(image.Width, image.Height));
+    }
+
+    public void SetFilter(VcgTextureFilter filter)
+    {
+        VcgGraphics.BindTexture(Index);
+        VcgGraphics.SetTextureFilter(filter);
+    }
+
+    public void SetWrap(VcgTextureWrap wrap) => SetWrap(wrap, wrap);
+
+    public void SetWrap(VcgTextureWrap s, VcgTextureWrap t)
+    {
+        VcgGraphics.BindTexture(Index);
+        VcgGraphics.SetTextureWrap(s, t);
+    }
+
+    public void Dispose()
+    {
+        if (Index == 0) return;
+        uint slot = Index;
+        Index = 0;
+        VcgDisposal.Add(() => VcgGraphics.DeleteTexture(slot));
+    }
+}
