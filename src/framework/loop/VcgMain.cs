@@ -17,14 +17,13 @@ public static class VcgMain
 
     private static Thread? s_thread;
     private static volatile bool s_isStopping;
-    private static float s_elapsed;
     private static ExceptionDispatchInfo? s_failure;
 
     /// <summary>Main thread, after the buffers changed places and before input: sound requests are applied here.</summary>
     public static readonly GeActionList FrameBeginAction = new();
 
-    /// <summary>Update thread, after all tasks; gets the elapsed steps. The sound manager moves its fades here.</summary>
-    public static Action<float>? AfterTasksProc;
+    /// <summary>Update thread, after all tasks: the sound manager moves its fades here.</summary>
+    public static readonly GeActionList AfterTasksAction = new();
 
     /// <summary>What the screen is cleared to; scenes bring their own.</summary>
     public static Color4f ClearColor = Color4f.Black;
@@ -62,7 +61,7 @@ public static class VcgMain
         GeCoroutine.TearDownSystem();
         s_tasks.Clear();
         FrameBeginAction.Clear();
-        AfterTasksProc = null;
+        AfterTasksAction.Clear();
         VcgEvent.Clear();
         VcgGameController.Clear();
     }
@@ -91,7 +90,7 @@ public static class VcgMain
     }
 
     /// <summary>One frame. The caller has waited for the update thread.</summary>
-    public static void MainLoop(float elapsed)
+    public static void MainLoop()
     {
         FrameCount++;
         FrameBeginAction.Run();
@@ -100,7 +99,6 @@ public static class VcgMain
         VcgGameController.Update(s_input);
         VcgSceneMng.Update();
 
-        s_elapsed = elapsed;
         s_done.Reset();
         s_go.Set();
     }
@@ -115,7 +113,7 @@ public static class VcgMain
             try
             {
                 s_tasks.Run();
-                AfterTasksProc?.Invoke(s_elapsed);
+                AfterTasksAction.Run();
             }
             catch (Exception e)
             {
