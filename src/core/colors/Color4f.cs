@@ -76,6 +76,9 @@ public record struct Color4f
 
     public readonly Color4f GetReverseNegaPosi() => new(1f - r, 1f - g, 1f - b, a);
 
+    /// <summary>A colour packs itself wherever a packed one is asked for.</summary>
+    public static implicit operator uint(Color4f color) => color.ToU32();
+
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public readonly uint ToU32() => ColorU32.MakeColorU32f(r, g, b, a);
 

@@ -26,5 +26,8 @@ public record struct Point3f
         set => (x, y) = (value.X, value.Y);
     }
 
+    /// <summary>A place without a depth lies at depth 0.</summary>
+    public static implicit operator Point3f(Vector2 place) => new(place, 0f);
+
     public static implicit operator Vector2(Point3f p) => new(p.x, p.y);
 }

@@ -74,6 +74,8 @@ public sealed class VclString
 
     public int GetLineCount() => 1 + AsSpan().Count('\n');
 
+    public static implicit operator ReadOnlySpan<char>(VclString? text) => text == null ? default : text.AsSpan();
+
     public ReadOnlySpan<char> AsSpan() => Buffer.AsSpan(0, Length);
 
     public override string ToString() => new(Buffer, 0, Length);
