@@ -55,6 +55,9 @@ public static class VcgImmediate
         }
     }
 
+    /// <summary>Draws prepared triangles with the current pass.</summary>
+    internal static void DrawTriangles(VclBuffer<VcgDirectVertex> vertices) => Draw(vertices, vertices.Count);
+
     internal static void StartFrame()
     {
         s_trianglesRing.StartFrame();
