@@ -23,4 +23,8 @@ public record struct Rect4f
         new(centerX - w / 2f, centerY - h / 2f, w, h);
 
     public readonly Vector2 GetCenter() => new(x + w * 0.5f, y + h * 0.5f);
+
+    /// <summary>Whether two rectangles lie wholly outside each other; touching ones don't.</summary>
+    public readonly bool IsApartFrom(Rect4f other) =>
+        other.y + other.h < y || y + h < other.y || x + w < other.x || other.x + other.w < x;
 }
