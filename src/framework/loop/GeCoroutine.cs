@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvane.Host;
 
 namespace Quorvane.Framework;
 
@@ -13,9 +14,13 @@ public static class GeCoroutine
     private static readonly List<IEnumerator> s_postRoutines = [];
     private static List<Action> s_posted = [];
     private static List<Action> s_running = [];
+    private static string? s_lastCapture;
 
     /// <summary>Runs before every frame, ahead of the posted work. The game's own double buffers flip here.</summary>
     public static readonly GeActionList PreMainLoopAction = new();
+
+    /// <summary>Shows text, address and picture to the player's other programs: (url, text, image path).</summary>
+    public static Action<string?, string, string>? ShareProc;
 
     /// <summary>Runs the action on the main thread before the next frame. The same one may be posted many times.</summary>
     public static void RunOnMainThread(Action action)
@@ -34,6 +39,13 @@ public static class GeCoroutine
     {
         lock (s_lock) s_postRoutines.Add(routine);
     }
+
+    /// <summary>
+    /// Captures this frame's picture as a JPEG and shares it in the next frame. The file stays until the next
+    /// capture, because the program that receives it reads it when it likes.
+    /// </summary>
+    public static void ScreenCaptureAndShare(string imageTempPath, string? url, string postText) =>
+        AddCoroutineForPostMainLoop(CaptureAndShare(imageTempPath, url, postText));
 
     /// <summary>Main thread, while the update thread waits.</summary>
     public static void RunPreMainLoop()
@@ -57,6 +69,7 @@ public static class GeCoroutine
             s_postRoutines.Clear();
         }
         PreMainLoopAction.Clear();
+        ShareProc = null;
     }
 
     private static void RunPosted()
@@ -104,4 +117,17 @@ public static class GeCoroutine
     }
 
     private static void Report(Exception e) => Console.Error.WriteLine($"Work for the main thread failed: {e}");
+
+    private static IEnumerator CaptureAndShare(string path, string? url, string text)
+    {
+        if (s_lastCapture != null) File.Delete(s_lastCapture);
+        s_lastCapture = null;
+
+        string full = Path.GetFullPath(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        if (!HostImage.FromScreen().SaveJpeg(full)) yield break;
+        s_lastCapture = full;
+        yield return null;
+        ShareProc?.Invoke(url, text, full);
+    }
 }

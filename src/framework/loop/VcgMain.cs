@@ -1,25 +1,18 @@
-using System.Runtime.ExceptionServices;
 using Quorvane.Host;
 
 namespace Quorvane.Framework;
 
 /// <summary>
 /// The frame loop. The main thread prepares a frame (buffers, sound, input, scene), hands it to the update thread,
-/// which runs the tasks, and meanwhile shows what the frame before recorded. The two never touch the same data at
-/// the same time: the hand-over is the only lock they need.
+/// which runs the tasks, and meanwhile draws what the frame before recorded.
 /// </summary>
 public static class VcgMain
 {
     private static readonly VcgTaskList s_tasks = new();
-    private static readonly ManualResetEventSlim s_go = new(false);
-    private static readonly ManualResetEventSlim s_done = new(true);
     private static readonly HostInputState s_input = new();
+    private static VcgUpdateThread? s_thread;
 
-    private static Thread? s_thread;
-    private static volatile bool s_isStopping;
-    private static ExceptionDispatchInfo? s_failure;
-
-    /// <summary>Main thread, after the buffers changed places and before input: sound requests are applied here.</summary>
+    /// <summary>Main thread, after the drawing buffers changed places: double buffers flip, sound requests are applied.</summary>
     public static readonly GeActionList FrameBeginAction = new();
 
     /// <summary>Update thread, after all tasks: the sound manager moves its fades here.</summary>
@@ -37,25 +30,15 @@ public static class VcgMain
         if (s_thread != null) throw new InvalidOperationException("The frame loop is set up already.");
         HostPacer.StepsPerSecond = framesPerSecond;
         FrameCount = 0;
-        s_failure = null;
-        s_isStopping = false;
-        s_go.Reset();
-        s_done.Set();
-        s_thread = new Thread(RunUpdateThread)
-        {
-            Name = "VcgMain::update", Priority = ThreadPriority.Highest, IsBackground = true,
-        };
-        s_thread.Start();
+        VcgDraw.SetupSystem(lines, prims, textured, rects, commands);
+        s_thread = new VcgUpdateThread(RunTasks);
     }
 
     /// <summary>Stops the update thread first, then frees what it used. The scene must be torn down before.</summary>
     public static void TearDownSystem()
     {
         if (s_thread == null) return;
-        s_done.Wait();
-        s_isStopping = true;
-        s_go.Set();
-        s_thread.Join();
+        s_thread.Stop();
         s_thread = null;
 
         GeCoroutine.TearDownSystem();
@@ -64,6 +47,7 @@ public static class VcgMain
         AfterTasksAction.Clear();
         VcgEvent.Clear();
         VcgGameController.Clear();
+        VcgDraw.TearDownSystem();
     }
 
     /// <summary>Size of the picture in pixels; it never changes while the program runs.</summary>
@@ -81,45 +65,26 @@ public static class VcgMain
     /// Waits until the tasks of the last frame are done; only then may the main thread touch what they use.
     /// An exception that one of them threw comes out here.
     /// </summary>
-    public static void WaitForUpdate()
-    {
-        s_done.Wait();
-        ExceptionDispatchInfo? failure = s_failure;
-        s_failure = null;
-        failure?.Throw();
-    }
+    public static void WaitForUpdate() => s_thread?.Wait();
 
     /// <summary>One frame. The caller has waited for the update thread.</summary>
     public static void MainLoop()
     {
         FrameCount++;
+        VcgDraw.Flip();
         FrameBeginAction.Run();
         HostInput.Read(s_input);
         VcgEvent.Update(s_input);
         VcgGameController.Update(s_input);
         VcgSceneMng.Update();
 
-        s_done.Reset();
-        s_go.Set();
+        s_thread!.Release();
+        VcgDraw.Replay();
     }
 
-    private static void RunUpdateThread()
+    private static void RunTasks()
     {
-        while (true)
-        {
-            s_go.Wait();
-            s_go.Reset();
-            if (s_isStopping) return;
-            try
-            {
-                s_tasks.Run();
-                AfterTasksAction.Run();
-            }
-            catch (Exception e)
-            {
-                s_failure = ExceptionDispatchInfo.Capture(e);
-            }
-            s_done.Set();
-        }
+        s_tasks.Run();
+        AfterTasksAction.Run();
     }
 }
