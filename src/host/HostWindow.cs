@@ -21,6 +21,7 @@ public static class HostWindow
     public static void Open(string title, Vector2? size = null, bool visible = true)
     {
         if (IsOpen) throw new InvalidOperationException("The window is open already.");
+        HostDisplay.Require();
         size ??= SizeFromEnvironment();
 
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);

@@ -13,7 +13,7 @@ public partial class ArchitectureTests
         ["Host", "Core", "Framework", "Audio", "App", "Stg", "Game", "Ui", "Menu", "Content"];
 
     [Theory]
-    [InlineData("Host")]
+    [InlineData("Host", "Core")] // neighbours: the core asks for the system's language, the host uses plain values
     [InlineData("Core", "Host")]
     [InlineData("Framework", "Host", "Core")]
     [InlineData("Audio", "Host", "Core", "Framework")]
