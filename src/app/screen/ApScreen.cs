@@ -1,3 +1,5 @@
+using Quorvane.Framework;
+
 namespace Quorvane.App;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Quorvane.Framework;
+
 namespace Quorvane.App;
 
 /// <summary>
@@ -57,7 +59,7 @@ public static class SysScreen
     }
 
     /// <summary>Whether the finger is, or was when it left, on a rectangle around a position.</summary>
-    public static bool IsTouchPos(Vector2 position, Vector2 size, int slot, in Matrix4x4 matrix)
+    public static bool IsTouchPos(Vector2 position, Vector2 size, VcgEventMouse slot, in Matrix4x4 matrix)
     {
         Vector2 touch = VcgEvent.GetPos(slot);
         float x = touch.X * matrix.M11 + matrix.M14;
