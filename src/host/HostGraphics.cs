@@ -112,12 +112,12 @@ public static class HostGraphics
     public static void ShowBothFaces() => Rlgl.DisableBackfaceCulling();
 
     /// <summary>Clears the whole target. The depth state and the scissor must be set anew afterwards.</summary>
-    public static void Clear(bool isColor, bool isDepth, Color32 color)
+    public static void Clear(bool isColor, bool isDepth, (byte R, byte G, byte B, byte A) color)
     {
         Rlgl.DisableScissorTest();
         if (isDepth) Rlgl.EnableDepthMask();
         else Rlgl.DisableDepthMask();
-        Rlgl.ClearColor(color.r, color.g, color.b, color.a);
+        Rlgl.ClearColor(color.R, color.G, color.B, color.A);
         Rlgl.ColorMask(isColor, isColor, isColor, isColor);
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);

@@ -66,12 +66,12 @@ public sealed class HostImage
     }
 
     /// <summary>A pixel counted from the upper left corner.</summary>
-    public Color32 this[int x, int y]
+    public (byte R, byte G, byte B, byte A) this[int x, int y]
     {
         get
         {
             ReadOnlySpan<byte> p = Pixels.AsSpan(((Height - 1 - y) * Width + x) * kBytesPerPixel, kBytesPerPixel);
-            return new Color32(p[0], p[1], p[2], p[3]);
+            return (p[0], p[1], p[2], p[3]);
         }
     }
 

@@ -159,9 +159,10 @@ internal static class VcgReplay
 
     private static void Clear(int what, Vector4 color)
     {
+        Color32 c = new Color4f(color.X, color.Y, color.Z, color.W).ToColor32();
         HostGraphics.Clear(
             (what & VcgDraw.kClearColor) != 0, (what & VcgDraw.kClearDepth) != 0,
-            new Color4f(color.X, color.Y, color.Z, color.W).ToColor32());
+            (c.r, c.g, c.b, c.a));
         SetScissor(s_scissor);
         ApplyDepth();
     }

@@ -23,12 +23,8 @@ public sealed class VcgTexture : IDisposable
     /// </summary>
     public static VcgTexture? TextureFromFile(string fname, bool mipmap = false)
     {
-        string path = Path.IsPathRooted(fname)
-            ? fname
-            : Path.Combine(AppContext.BaseDirectory, "assets", fname + ".png");
-        return File.Exists(path) && HostImage.Decode(File.ReadAllBytes(path)) is { } image
-            ? FromImage(image, mipmap)
-            : null;
+        byte[]? file = Path.IsPathRooted(fname) ? VclFile.ReadFile(fname) : VclFile.ReadPackagedFile(fname + ".png");
+        return file != null && HostImage.Decode(file) is { } image ? FromImage(image, mipmap) : null;
     }
 
     public static VcgTexture? FromImage(HostImage image, bool mipmap = false)
