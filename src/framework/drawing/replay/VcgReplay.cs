@@ -8,7 +8,7 @@ internal static class VcgReplay
 {
     private const float kLinesPerHeight = 1136f; // a line is half a unit of the 568 units high view
 
-    private static readonly Vector2 s_viewSize = new(320f, 568f);
+    private static readonly VcgCamera s_wholeView = new(Vector2.Zero, new Vector2(320f, 568f));
     private static readonly Stack<Matrix4x4> s_projections = new();
     private static readonly Stack<Matrix4x4> s_matrices = new();
 
@@ -53,7 +53,7 @@ internal static class VcgReplay
     {
         s_projections.Clear();
         s_matrices.Clear();
-        s_projection = VcgProjection.Ortho2D(Vector2.Zero, s_viewSize);
+        s_projection = s_wholeView.ViewProjection;
         s_matrix = Matrix4x4.Identity;
         Mvp = s_projection;
 

@@ -68,9 +68,10 @@ public sealed class VcgRenderTexture : IDisposable
         Vector2 to = uv2 ?? Vec2f.One;
         float f = ResolutionFactor;
         VcgDraw.Texture = Texture;
-        WriteQuad(pos, size * 0.5f, angle, color,
+        VcgVertexUtil.CalcRectVerticesA(pos, size, angle, VclVec2fWork.Array4);
+        VcgDrawUtil.DrawRectVertex2dRectTex1(
+            VclVec2fWork.Array4, pos.z, color,
             new Vector2(from.X * f, 1f - f + from.Y * f), new Vector2(to.X * f, 1f - f + to.Y * f));
-        VcgDraw.Draw2dRectTexture(1);
     }
 
     public void DrawAs(Point3f pos, Vector2 size, Color4f color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
@@ -100,26 +101,6 @@ public sealed class VcgRenderTexture : IDisposable
 
     /// <summary>The texture slot behind a frame-buffer slot; 0 for the screen.</summary>
     internal static uint TextureOf(uint slot) => s_targets[slot]?.Texture ?? 0;
-
-    private static void WriteQuad(Point3f pos, Vector2 half, int angle, uint color, Vector2 uv1, Vector2 uv2)
-    {
-        VcgVertexStream stream = VcgDraw.Recording.RectTex1;
-        stream.Reserve(1);
-        Vector2 along = VclMath.CosSin(angle);
-        Vector2 right = along * half.X;
-        Vector2 down = new Vector2(-along.Y, along.X) * half.Y;
-        Span<Vector3> corners = stream.Pos.AsSpan(stream.Count * 4, 4);
-        Span<Vector2> uv = stream.UV.AsSpan(stream.Count * 4, 4);
-        corners[0] = new Vector3(pos - right - down, pos.z);
-        corners[1] = new Vector3(pos + right - down, pos.z);
-        corners[2] = new Vector3(pos + right + down, pos.z);
-        corners[3] = new Vector3(pos - right + down, pos.z);
-        uv[0] = new Vector2(uv1.X, 1f - uv1.Y);
-        uv[1] = new Vector2(uv2.X, 1f - uv1.Y);
-        uv[2] = new Vector2(uv2.X, 1f - uv2.Y);
-        uv[3] = new Vector2(uv1.X, 1f - uv2.Y);
-        stream.Color[stream.Count] = color;
-    }
 
     private void ClearNow()
     {
