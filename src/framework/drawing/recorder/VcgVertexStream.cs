@@ -7,6 +7,7 @@ namespace Quorvane.Framework;
 internal sealed class VcgVertexStream
 {
     private readonly int m_corners;
+    private readonly bool m_isTextured;
 
     public Vector3[] Pos;
     public uint[] Color;
@@ -16,6 +17,7 @@ internal sealed class VcgVertexStream
     public VcgVertexStream(int capacity, int corners, bool isTextured)
     {
         m_corners = corners;
+        m_isTextured = isTextured;
         Pos = new Vector3[capacity * corners];
         Color = new uint[capacity];
         UV = isTextured ? new Vector2[capacity * corners] : [];
@@ -32,6 +34,6 @@ internal sealed class VcgVertexStream
         int capacity = (int)BitOperations.RoundUpToPowerOf2((uint)needed);
         Array.Resize(ref Pos, capacity * m_corners);
         Array.Resize(ref Color, capacity);
-        if (UV.Length > 0) Array.Resize(ref UV, capacity * m_corners);
+        if (m_isTextured) Array.Resize(ref UV, capacity * m_corners);
     }
 }
