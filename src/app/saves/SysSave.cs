@@ -1,0 +1,91 @@
+namespace Quorvane.App;
+
+/// <summary>
+/// The three save files. Scenes and tasks both write them, from two threads, so whatever touches the disk takes the lock;
+/// reading and changing the records in memory needs none, since scenes and tasks never run at the same time.
+/// </summary>
+public static class SysSave
+{
+    private static readonly Lock s_lock = new();
+
+    public static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> SystemData { get; private set; } = new();
+
+    public static SysSaveData<SYS_SAVE_DATA_PLAY_RAW> PlayData { get; private set; } = new();
+
+    public static SysSaveData<SYS_SAVE_DATA_LVUP_RAW> LvUpData { get; private set; } = new();
+
+    private static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> s_defaultSystem = new();
+    private static readonly SysSaveData<SYS_SAVE_DATA_LVUP_RAW> s_defaultLvUp = new();
+    private static SysSaveNotice s_notice;
+    private static SysSaveNotice s_told;
+
+    /// <summary>Only for reading.</summary>
+    public static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> GetDefaultSystemData() => s_defaultSystem;
+
+    /// <summary>Only for reading.</summary>
+    public static SysSaveData<SYS_SAVE_DATA_LVUP_RAW> GetDefaultLvUpData() => s_defaultLvUp;
+
+    /// <summary>Reads all files. Called once the screen is known, because some defaults depend on its shape.</summary>
+    public static void Load()
+    {
+        lock (s_lock)
+        {
+            s_defaultSystem = new SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW>();
+            s_notice = s_told = SysSaveNotice.kNone;
+            foreach (SysSaveFile file in CreateFiles()) Report(file.Load());
+        }
+    }
+
+    /// <summary>Writes the file if its record changed. True when the file then holds the record.</summary>
+    public static bool Write(SysSaveDataType type)
+    {
+        lock (s_lock)
+        {
+            bool isWritten = GetFile(type).Write(SystemData.Raw.m_play_time);
+            if (!isWritten) Report(SysSaveNotice.kNotWritten);
+            return isWritten;
+        }
+    }
+
+    public static byte[] GetImage(SysSaveDataType type)
+    {
+        lock (s_lock) return GetFile(type).GetImage();
+    }
+
+    public static bool Validate(SysSaveDataType type, byte[] image) => GetFile(type).Validate(image);
+
+    /// <summary>Replaces a record by that of another image of its file. False, and no change, for anything else.</summary>
+    public static bool Restore(SysSaveDataType type, byte[] image)
+    {
+        lock (s_lock) return GetFile(type).Restore(image);
+    }
+
+    /// <summary>The gravest thing that happened to the files and was not yet told; afterwards none.</summary>
+    public static SysSaveNotice TakeNotice()
+    {
+        lock (s_lock)
+        {
+            if (s_notice <= s_told) return SysSaveNotice.kNone;
+            return s_told = s_notice;
+        }
+    }
+
+    private static void Report(SysSaveNotice notice)
+    {
+        if (notice > s_notice) s_notice = notice;
+    }
+
+    private static SysSaveFile[] CreateFiles() =>
+    [
+        SystemData = new SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW>(),
+        PlayData = new SysSaveData<SYS_SAVE_DATA_PLAY_RAW>(),
+        LvUpData = new SysSaveData<SYS_SAVE_DATA_LVUP_RAW>(),
+    ];
+
+    private static SysSaveFile GetFile(SysSaveDataType type) => type switch
+    {
+        SysSaveDataType.kSystem => SystemData,
+        SysSaveDataType.kPlay => PlayData,
+        _ => LvUpData,
+    };
+}
