@@ -1,4 +1,7 @@
+using Quorvane.Audio;
+using Quorvane.Framework;
 using Quorvane.Game.Play;
+using Quorvane.Menu;
 
 namespace Quorvane.App;
 
@@ -8,6 +11,10 @@ namespace Quorvane.App;
 /// </summary>
 public sealed partial class ApMain : VclSimpleSingleton<ApMain>
 {
+    private const int kFramesPerSecond = 60;
+
+    private static readonly string[] kDocumentFolders = [kReplayFolder, "img", "shared_files"];
+
     // The next play. Held in memory only.
     public ApGameMode GameMode { get; set; } = ApGameMode.kChapter;
     public ApStage StartStage { get; set; } = ApStage.kFirst_Chapter01;
@@ -24,15 +31,52 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     /// <summary>Continues used so far in the run through all challenges.</summary>
     public int AllContinueUsedCount;
 
-    /// <summary>Whether the screen is cleared before each frame. A play, which covers it, switches this off.</summary>
-    public bool IsClearBuffer = true;
+    /// <summary>The core library and the frame loop. The window must be open.</summary>
+    public static void SetupVcg()
+    {
+        string version = typeof(ApMain).Assembly.GetName().Version!.ToString(fieldCount: 3);
+        VclAppSpec.Setup(version, shareUrl: "", privacyPolicyUrl: "", storeUrl: "", makerUrl: "");
+        VclAction.SetupSystem();
+        VcgMain.SetupSystem(kFramesPerSecond, lines: 10240, prims: 14336, textured: 4096, rects: 9216, commands: 4096);
+        Vector2 screen = VcgMain.GetScreenSize();
+        VclDevice.SetScreenSize(screen.X, screen.Y);
+    }
 
-    public Color4f ClearColor { get; set; } = kBootClearColor;
+    public static void TearDownVcg()
+    {
+        VcgMain.TearDownSystem();
+        VclAction.TearDownSystem();
+    }
 
-    private static readonly Color4f kBootClearColor = new(0.1886792f, 0.1886792f, 0.1886792f, 1);
+    /// <summary>Boots everything that outlives a scene. Each step needs those before it.</summary>
+    public void Setup()
+    {
+        ApScreen.CreateInstance();
+        GeGraphicsUtilDirect.SetupSystem();
+        VcgSceneMng.SetupSystem(SysSceneDef.kTable, SysSceneDef.kFirstScene);
+        GmCallBacks.OnBoot();
+        CmnSound.CreateInstance();
 
-    private uint m_uptimeFrame;
+        SysSave.Load();
+        ApplyLoadedSystemData();
+        foreach (string folder in kDocumentFolders) VclFile.CreateDirectory(Path.Combine(VclFile.GetDocumentPath(), folder));
 
-    /// <summary>Frames since the application started.</summary>
-    public uint GetUptimeFrame() => m_uptimeFrame;
+        LoadCommon();
+        GmCallBacks.OnPostLoadCommon();
+        ApplyLoadedLvUpData();
+        MnBackground.CreateInstance();
+    }
+
+    /// <summary>Keeps what changed since the last screen wrote it, then takes the parts down in reverse.</summary>
+    protected override void TearDownSingleton()
+    {
+        ApplyToSaveData(true);
+        WriteSaveData();
+        m_replay.Reset();
+        MnBackground.ReleaseInstance();
+        GmCallBacks.OnTerminate();
+        ReleaseCommon();
+        CmnSound.ReleaseInstance();
+        ApScreen.ReleaseInstance();
+    }
 }

@@ -1,0 +1,36 @@
+using Quorvane.Framework;
+using Quorvane.Menu;
+
+namespace Quorvane.App;
+
+/// <summary>All screens and the ways between them. A screen chooses its successor by the place in its list.</summary>
+public static class SysSceneDef
+{
+    public const int kFirstScene = 0;
+
+    private static readonly Color4f kGrey = new(0.1886792f, 0.1886792f, 0.1886792f, 1);
+
+    public static readonly VcgSceneInfo[] kTable =
+    [
+        Scene("SysBootScene", () => new SysBootScene(), [1], kGrey),
+        Placeholder(1, "MnTitle", [3, 4, 9, 1, 2, 5, 10], kGrey),
+        Placeholder(2, "MnGame", [2, 4, 6, 7, 8, 1], Color4f.Black),
+        Placeholder(3, "MnChapterSelect", [1, 4], Color4f.Black),
+        Placeholder(4, "MnStageSelect", [2, 1, 3, 4, 5, 10], Color4f.Black),
+        Placeholder(5, "MnLevelUp", [1, 4, 5, 11], Color4f.Black),
+        Placeholder(6, "MnChapterResult (chapter)", [4, 2, 5, 10, 12], Color4f.Black),
+        Placeholder(7, "MnChapterResult (stage)", [4, 2, 5], Color4f.Black),
+        Placeholder(8, "MnChapterResult (interim)", [2, 7], Color4f.Black),
+        Placeholder(9, "MnOthers", [1, 12, 9], Color4f.Black),
+        Placeholder(10, "MnTutorial", [10, 4, 6], Color4f.Black),
+        Placeholder(11, "MnTestFlight", [5, 11], Color4f.Black),
+        Placeholder(12, "MnCredit", [1, 9], Color4f.White),
+    ];
+
+    private static VcgSceneInfo Scene(string name, Func<IVcgScene> create, int[] successors, Color4f clearColor) =>
+        new(name, create, successors, VcgSceneFlag.kApplyClearColor, clearColor);
+
+    /// <summary>Stands in for a screen that isn't built yet.</summary>
+    private static VcgSceneInfo Placeholder(int id, string name, int[] successors, Color4f clearColor) =>
+        Scene(name, () => new MnPlaceholder(kTable![id]), successors, clearColor);
+}

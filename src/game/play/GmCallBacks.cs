@@ -1,0 +1,23 @@
+using Quorvane.App;
+using Quorvane.Game.Levelling;
+
+namespace Quorvane.Game.Play;
+
+/// <summary>Where the game joins the life of the application.</summary>
+public static class GmCallBacks
+{
+    /// <summary>Once, before anything is loaded.</summary>
+    public static void OnBoot()
+    {
+    }
+
+    /// <summary>Once, after the common resources and sounds are loaded.</summary>
+    public static void OnPostLoadCommon()
+    {
+        CmnLocalization.SetupSystem();
+        CmnLvUp.CreateInstance();
+    }
+
+    /// <summary>Once, at the end.</summary>
+    public static void OnTerminate() => CmnLvUp.ReleaseInstance();
+}

@@ -1,0 +1,10 @@
+namespace Quorvane.Menu;
+
+/// <summary>The backdrop of all menu screens, with the AP counter.</summary>
+public sealed class MnBackground : VclSimpleSingleton<MnBackground>
+{
+    /// <summary>Counts the shown AP up.</summary>
+    public void ActionAP(int ap, int frames)
+    {
+    }
+}
