@@ -56,7 +56,22 @@ public partial class ApMain
     {
         PlayTime++;
         m_uptimeFrame++;
+        TellSaveNotice();
         SysUISystemAlert.Update();
+    }
+
+    private static void TellSaveNotice()
+    {
+        SysSaveNotice notice = SysSave.TakeNotice();
+        if (notice == SysSaveNotice.kNone) return;
+        string key = notice switch
+        {
+            SysSaveNotice.kRecovered => "Save_Recovered",
+            SysSaveNotice.kNotWritten => "Save_NotWritten",
+            SysSaveNotice.kUnreadable => "Save_Unreadable",
+            _ => "Save_Lost",
+        };
+        SysUISystemAlert.ShowAlert(CmnLocalization.GetStringMenu("Save_Title"), CmnLocalization.GetStringMenu(key));
     }
 
     private void PreDrawTask()

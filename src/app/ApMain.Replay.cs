@@ -49,20 +49,15 @@ public partial class ApMain
     /// Keeps a replay that came from outside. Neither its bytes nor its name are trusted: it must pass every check, and
     /// lands in the replay folder under a name that stands for nothing else. Main thread.
     /// </summary>
-    public bool ImportReplay(byte[] data, string fileName)
+    public bool ImportReplay(byte[]? data, string fileName)
     {
-        if (!new StgReplay().Load(data))
-        {
-            SysUISystemAlert.ShowAlert(CmnLocalization.GetStringMenu("Replay_ImportErrorTitle"),
-                CmnLocalization.GetStringMenu("Replay_ImportErrorText"));
-            return false;
-        }
-        string path = GetReplayPath(CleanReplayName(fileName));
-        bool isSaved = MnCommon.SaveRPL(data, path, out string saved, 0);
-        string kind = isSaved ? "Done" : "Error";
-        string text = CmnLocalization.GetStringMenu($"Replay_Import{kind}Text");
-        if (isSaved) text += "\n" + Path.GetFileNameWithoutExtension(saved);
-        SysUISystemAlert.ShowAlert(CmnLocalization.GetStringMenu($"Replay_Import{kind}Title"), text);
+        string saved = "";
+        bool isSaved = data != null && new StgReplay().Load(data)
+            && MnCommon.SaveRPL(data, GetReplayPath(CleanReplayName(fileName)), out saved, 0);
+        string key = isSaved ? "Replay_ImportDone" : "Replay_ImportError";
+        SysUISystemAlert.ShowAlert(
+            CmnLocalization.GetStringMenu(key + "Title"),
+            CmnLocalization.GetStringMenu(key + "Text").Replace("{0}", Path.GetFileNameWithoutExtension(saved)));
         return isSaved;
     }
 

@@ -31,6 +31,8 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     /// <summary>Continues used so far in the run through all challenges.</summary>
     public int AllContinueUsedCount;
 
+    private bool m_isReady;
+
     /// <summary>The core library and the frame loop. The window must be open.</summary>
     public static void SetupVcg()
     {
@@ -65,13 +67,18 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         GmCallBacks.OnPostLoadCommon();
         ApplyLoadedLvUpData();
         MnBackground.CreateInstance();
+        m_isReady = true;
     }
 
     /// <summary>Keeps what changed since the last screen wrote it, then takes the parts down in reverse.</summary>
     protected override void TearDownSingleton()
     {
-        ApplyToSaveData(true);
-        WriteSaveData();
+        // After a start that failed the records don't hold the progress yet.
+        if (m_isReady)
+        {
+            ApplyToSaveData(true);
+            WriteSaveData();
+        }
         m_replay.Reset();
         MnBackground.ReleaseInstance();
         GmCallBacks.OnTerminate();

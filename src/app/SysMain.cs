@@ -1,4 +1,5 @@
 using Quorvane.Framework;
+using Quorvane.Game.Play;
 using Quorvane.Host;
 
 namespace Quorvane.App;
@@ -6,37 +7,92 @@ namespace Quorvane.App;
 /// <summary>The component through which the host runs the program; everything else is reached from here.</summary>
 public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
 {
-    private const int kFramesPerSecond = 60;
+    private const string kReplayExtension = ".rpl";
+    private const long kReplaySizeMax = 64 << 20;
 
     public void OnCreate()
     {
-        VcgMain.SetupSystem(kFramesPerSecond, lines: 10240, prims: 14336, textured: 4096, rects: 9216, commands: 4096);
+        ApGameService.CreateInstance();
+        ApMain.SetupVcg();
+        GeCoroutine.ShareProc = VclShare.Show;
+        VcgGameController.OnDisconnect = PausePlay;
+        ApMain.CreateInstance();
+        ApMain.Instance.Setup();
+        SysAdsVideo.Setup(SysAdsVideo.GetAdEnabledConsent());
     }
 
-    public void OnStart()
-    {
-    }
+    public void OnStart() => ApMain.Instance.Start();
 
     public void OnRender()
     {
+        if (SysAdsVideo.IsPlaying) return;
         VcgMain.WaitForUpdate();
         GeCoroutine.RunPreMainLoop();
         VcgMain.MainLoop();
         GeCoroutine.RunPostMainLoop();
     }
 
-    public void OnPause(bool isPaused) => VcgEvent.Clear();
+    public void OnPause(bool isPaused) => OnForegroundChanged(!isPaused);
 
-    public void OnFocus(bool isFocused) => VcgEvent.Clear();
+    public void OnFocus(bool isFocused) => OnForegroundChanged(isFocused);
 
+    /// <summary>Takes in replay files; anything else that is handed over is ignored.</summary>
     public void OnOpenURL(string url)
     {
+        string path = Uri.TryCreate(url, UriKind.Absolute, out Uri? address) && address.IsFile ? address.LocalPath : url;
+        if (!Path.GetExtension(path).Equals(kReplayExtension, StringComparison.OrdinalIgnoreCase)) return;
+        GeCoroutine.RunOnMainThread(() => ImportReplay(path));
     }
 
+    /// <summary>Whatever part fails, those after it are still released, and the progress is written before them.</summary>
     public override void OnDestroy()
     {
-        VcgSceneMng.TearDownSystem();
-        VcgMain.TearDownSystem();
-        base.OnDestroy();
+        try
+        {
+            VcgMain.WaitForUpdate();
+        }
+        finally
+        {
+            try
+            {
+                VcgSceneMng.TearDownSystem();
+            }
+            finally
+            {
+                Release();
+            }
+        }
+    }
+
+    private void Release()
+    {
+        try
+        {
+            GmMain.ReleaseInstance();
+            ApMain.ReleaseInstance();
+        }
+        finally
+        {
+            ApMain.TearDownVcg();
+            ApGameService.ReleaseInstance();
+            base.OnDestroy();
+        }
+    }
+
+    private static void OnForegroundChanged(bool isForeground) => GeCoroutine.RunOnMainThread(() =>
+    {
+        VcgEvent.Clear();
+        VcgGameController.Clear();
+        if (!isForeground) PausePlay();
+        else if (VclShare.ImportRPL() is { } replay) ApMain.Instance.ImportReplay(replay, "");
+    });
+
+    private static void PausePlay() => GmMain.Instance?.RequestPause();
+
+    private static void ImportReplay(string path)
+    {
+        var file = new FileInfo(path);
+        bool isReadable = file.Exists && file.Length <= kReplaySizeMax;
+        ApMain.Instance.ImportReplay(isReadable ? VclFile.ReadFile(path) : null, path);
     }
 }

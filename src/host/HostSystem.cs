@@ -18,11 +18,16 @@ public static class HostSystem
         : IsJapaneseLocale(s_languageVariables.Select(Environment.GetEnvironmentVariable));
 
     /// <summary>Shows a page in the user's browser. False when none could be started.</summary>
-    public static bool OpenInBrowser(Uri page)
+    public static bool OpenInBrowser(Uri page) => Open(page.AbsoluteUri);
+
+    /// <summary>Shows a folder in the user's file manager. False when none could be started.</summary>
+    public static bool OpenFolder(string path) => Directory.Exists(path) && Open(path);
+
+    private static bool Open(string address)
     {
         try
         {
-            using Process? browser = Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+            using Process? program = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
             return true;
         }
         catch (Exception e) when (e is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
