@@ -32,7 +32,7 @@ internal static class Atlas
         foreach (var page in pages)
         {
             int width = page.Max(p => p.X + p.Picture.Width) + gap / 2, height = page.Max(p => p.Y + p.Picture.Height) + gap / 2;
-            string file = pages.Count == 1 ? name + ".png" : $"{name}.{page.Key}.png";
+            string file = pages.Count == 1 ? name + ".png" : $"{name}_{page.Key}.png";
             PictureFile.Save(Path.Combine(folder, file), width, height, c =>
             {
                 foreach (var p in page) p.Picture.DrawAt(c, p.X, p.Y);

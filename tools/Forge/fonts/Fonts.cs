@@ -22,7 +22,7 @@ internal static class Fonts
             .Add("abcdefghijkl", kFigures, Sliced)
             .Add("ABCDEFGHIJKL", kFigures, Hollow)
             .Save(folder);
-        TextFont.Save(folder);
+        TextFont.Save(folder, assets);
     }
 
     private static void Plain(SKCanvas c, SKPath letter) => c.Fill(letter, Ink.White);

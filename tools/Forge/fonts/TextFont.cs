@@ -12,12 +12,11 @@ internal static class TextFont
 
     private static readonly string s_latin = Letters(' ', '~'), s_kana = Letters('ぁ', 'ゖ') + Letters('ァ', 'ヺ'), s_wide = Letters('！', '～');
 
-    public static void Save(string folder)
+    public static void Save(string folder, string assets)
     {
         using var font = Lettering.FontOfLine(Lettering.Unicode, kLineHeight);
         float baseline = kLineHeight / 2f + font.Size * Lettering.kHalfCapital;
-        string kanji = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "fonts", "Kanji.txt"));
-        string letters = new([.. (s_latin + s_kana + s_wide + kSymbols + kanji).Where(l => l >= ' ').Distinct().Order().Where(l => font.ContainsGlyph(l))]);
+        string letters = new([.. (s_latin + s_kana + s_wide + kSymbols + LettersInUse(assets)).Where(l => l >= ' ').Distinct().Order().Where(l => font.ContainsGlyph(l))]);
 
         var glyphs = new List<Glyph>();
         int x = 0, y = 0, rowHeight = 0;
@@ -41,6 +40,15 @@ internal static class TextFont
             c.Stroke(shifted, kShadowGrowth, Ink.White.Fade(0.7f), SKBlendMode.SrcOver, kShadowBlur);
         }));
         BitmapFontFile.Save(Path.Combine(folder, kName + ".fnt"), "M PLUS 1 Medium", kLineHeight, (int)baseline, kPageWidth, pageHeight, glyphs);
+    }
+
+    /// <summary>What the texts of all languages and the code itself can show.</summary>
+    private static string LettersInUse(string assets)
+    {
+        string source = Path.Combine(Path.GetDirectoryName(assets)!, "src");
+        var files = Directory.EnumerateFiles(Path.Combine(assets, "Localization"), "*", SearchOption.AllDirectories)
+            .Concat(Directory.EnumerateFiles(source, "*.cs", SearchOption.AllDirectories));
+        return new([.. files.SelectMany(File.ReadAllText).Where(letter => letter > '~' && !char.IsControl(letter)).Distinct()]);
     }
 
     private static void Each(SKFont font, float baseline, List<Glyph> glyphs, Action<SKPath> draw)
