@@ -29,7 +29,7 @@ public sealed class HostLoop(IHostComponent component)
         }
         finally
         {
-            component.OnDestroy();
+            End();
         }
     }
 
@@ -52,6 +52,8 @@ public sealed class HostLoop(IHostComponent component)
         else HostPacer.ShowAndWait();
         return !HostWindow.IsCloseAsked && !s_isQuitAsked;
     }
+
+    public void End() => component.OnDestroy();
 
     private static void ShowAtOnce()
     {

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Quorvane.Playtest;
+
+/// <summary>What the command line asks for.</summary>
+public sealed record PlaytestOptions
+{
+    public const string kUsage = """
+        Usage: Playtest SUBJECT [options]
+          scene N | scene gallery     shows one screen, or the pages of everything that can be drawn
+          --frames F                  how long; else until the subject ends
+          --input FILE|bot|none       a script of touches and keys, a monkey, or nobody (default)
+          --seed S                    chance of the monkey and of what only the eye sees
+          --shots 60,600              pictures of these frames
+          --out DIR                   where the pictures go (default: out)
+          --speed max|60              as fast as the machine can (default), or as the player sees it
+          --record FILE --difficulty D --ships A,B    for plays
+        An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames) and "120 back";
+        places are those of the 320 x 568 view.
+        """;
+
+    public required string Subject { get; init; }
+    public required string Argument { get; init; }
+    public string? RecordFile { get; init; }
+    public int? Difficulty { get; init; }
+    public int[] Ships { get; init; } = [];
+    public int? Frames { get; init; }
+    public string Input { get; init; } = "none";
+    public uint Seed { get; init; } = 1;
+    public int[] Shots { get; init; } = [];
+    public string OutFolder { get; init; } = "out";
+    public bool IsFullSpeed { get; init; } = true;
+
+    /// <summary>Throws <see cref="ArgumentException"/> with a sentence about what is wrong.</summary>
+    public static PlaytestOptions Parse(string[] args)
+    {
+        if (args.Length < 2) throw new ArgumentException("Say what to run.");
+        var options = new PlaytestOptions { Subject = args[0], Argument = args[1] };
+        for (int i = 2; i < args.Length; i += 2)
+        {
+            if (i + 1 == args.Length) throw new ArgumentException($"{args[i]} needs a value.");
+            options = options.With(args[i], args[i + 1]);
+        }
+        return options;
+    }
+
+    private PlaytestOptions With(string name, string value) => name switch
+    {
+        "--record" => this with { RecordFile = value },
+        "--difficulty" => this with { Difficulty = Number(name, value) },
+        "--ships" => this with { Ships = Numbers(name, value) },
+        "--frames" => this with { Frames = Number(name, value) },
+        "--input" => this with { Input = value },
+        "--seed" => this with { Seed = (uint)Number(name, value) },
+        "--shots" => this with { Shots = Numbers(name, value) },
+        "--out" => this with { OutFolder = value },
+        "--speed" when value is "max" or "60" => this with { IsFullSpeed = value == "max" },
+        _ => throw new ArgumentException($"Unknown option: {name} {value}"),
+    };
+
+    private static int[] Numbers(string name, string value) =>
+        value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(part => Number(name, part)).ToArray();
+
+    private static int Number(string name, string value) =>
+        int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw new ArgumentException($"{name} needs whole numbers, not {value}.");
+}

@@ -1,0 +1,32 @@
+using System.Text.Json;
+
+namespace Quorvane.Playtest;
+
+/// <summary>The result of a run. Later versions add keys; these stay.</summary>
+public sealed record PlaytestReport
+{
+    private static readonly JsonSerializerOptions s_format = new() { PropertyNamingPolicy = JsonNamingPolicy.SnakeCaseLower };
+
+    public int Frames { get; init; }
+
+    /// <summary>"frames" when the asked ones were run, "error", "quit", or how the subject ended.</summary>
+    public required string End { get; init; }
+
+    public long Score { get; init; }
+    public int EnemiesMax { get; init; }
+    public int ShotsMax { get; init; }
+    public double UpdateMsP50 { get; init; }
+    public double UpdateMsP99 { get; init; }
+    public double FrameMsP50 { get; init; }
+    public double FrameMsP99 { get; init; }
+    public long AllocBytesPerFrame { get; init; }
+    public string? StateHash { get; init; }
+
+    internal const string kError = "error";
+    internal const string kQuit = "quit";
+
+    [System.Text.Json.Serialization.JsonIgnore]
+    public bool HasFailed => End is kError or kQuit;
+
+    public string ToJson() => JsonSerializer.Serialize(this, s_format);
+}

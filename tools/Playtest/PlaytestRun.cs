@@ -1,0 +1,121 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Host;
+
+namespace Quorvane.Playtest;
+
+/// <summary>Runs the real application in its real window and threads, plays the input and measures.</summary>
+public sealed class PlaytestRun
+{
+    private const int kWarmUpFrames = 60; // code is compiled and buffers grow
+    private const uint kFirstPriority = 0;
+
+    private readonly PlaytestOptions m_options;
+    private readonly PlaytestSubject m_subject;
+    private readonly PlaytestTimes m_updateTimes = new();
+    private readonly PlaytestTimes m_frameTimes = new();
+    private readonly HashSet<int> m_shots;
+    private readonly HostLoop m_loop;
+    private int m_frame;
+    private int m_enemiesMax;
+    private int m_shotsMax;
+
+    public PlaytestRun(PlaytestOptions options, PlaytestSubject subject)
+    {
+        m_options = options;
+        m_subject = subject;
+        m_shots = [.. options.Shots.Length > 0 ? options.Shots : subject.DefaultShots];
+        m_loop = new HostLoop(new SysMain()) { IsFullSpeed = options.IsFullSpeed, BeforeShow = TakeShot };
+        HostInput.Source = PlaytestInput.Create(options, () => m_frame);
+    }
+
+    public PlaytestReport Run()
+    {
+        string end;
+        long allocated = 0;
+        try
+        {
+            m_loop.Start();
+            m_subject.Start();
+            Watch();
+            (end, allocated) = RunFrames();
+        }
+        catch (Exception e)
+        {
+            Console.Error.WriteLine(e);
+            end = PlaytestReport.kError;
+        }
+        PlaytestReport report = Report(end, allocated);
+        try
+        {
+            m_loop.End();
+        }
+        catch (Exception e)
+        {
+            Console.Error.WriteLine(e);
+            report = report with { End = PlaytestReport.kError };
+        }
+        return report;
+    }
+
+    private (string End, long Allocated) RunFrames()
+    {
+        int frames = m_options.Frames ?? m_subject.DefaultFrames;
+        int warmUp = Math.Min(kWarmUpFrames, frames / 2);
+        long before = 0;
+        string? end = null;
+        while (end == null && m_frame < frames)
+        {
+            if (m_frame == warmUp) before = GC.GetTotalAllocatedBytes(precise: true);
+            m_frame++;
+            m_frameTimes.Begin();
+            if (!m_loop.Step()) end = PlaytestReport.kQuit;
+            m_frameTimes.End();
+            end ??= m_subject.End;
+        }
+        long allocated = GC.GetTotalAllocatedBytes(precise: true) - before;
+        return (end ?? "frames", allocated / Math.Max(1, m_frame - warmUp));
+    }
+
+    /// <summary>The first task and the last hook enclose everything that the update thread does.</summary>
+    private void Watch()
+    {
+        VclRandom.SetSeed(m_options.Seed);
+        bool isFirst = true;
+        VcgMain.AddTask(new VcgTaskSimple(kFirstPriority, VcgTaskAttr.kSystem, "Playtest::begin", () =>
+        {
+            if (isFirst) VclRandom.SetSeed(m_options.Seed); // each thread has its own
+            isFirst = false;
+            m_updateTimes.Begin();
+        }));
+        VcgMain.AfterTasksAction.Add(() =>
+        {
+            m_updateTimes.End();
+            m_enemiesMax = Math.Max(m_enemiesMax, m_subject.Enemies);
+            m_shotsMax = Math.Max(m_shotsMax, m_subject.Shots);
+        });
+    }
+
+    private void TakeShot()
+    {
+        if (!m_shots.Contains(m_frame)) return;
+        Directory.CreateDirectory(m_options.OutFolder);
+        byte[] png = HostImage.FromScreen().ToPng(alpha: false) ?? throw new IOException("The picture could not be packed.");
+        File.WriteAllBytes(Path.Combine(m_options.OutFolder, $"{m_frame}.png"), png);
+    }
+
+    private PlaytestReport Report(string end, long allocated) => new()
+    {
+        Frames = m_frame,
+        End = end,
+        Score = m_subject.Score,
+        EnemiesMax = m_enemiesMax,
+        ShotsMax = m_shotsMax,
+        UpdateMsP50 = m_updateTimes.Percentile(0.5),
+        UpdateMsP99 = m_updateTimes.Percentile(0.99),
+        FrameMsP50 = m_frameTimes.Percentile(0.5),
+        FrameMsP99 = m_frameTimes.Percentile(0.99),
+        AllocBytesPerFrame = allocated,
+        StateHash = m_subject.StateHash,
+    };
+}

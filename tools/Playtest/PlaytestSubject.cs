@@ -1,0 +1,24 @@
+namespace Quorvane.Playtest;
+
+/// <summary>What a run plays and reads its figures from.</summary>
+public abstract class PlaytestSubject
+{
+    /// <summary>Run so many frames when neither the command line nor <see cref="End"/> says anything.</summary>
+    public virtual int DefaultFrames => 600;
+
+    /// <summary>Pictures to take when the command line names none.</summary>
+    public virtual int[] DefaultShots => [];
+
+    /// <summary>How it ended; none while it goes on.</summary>
+    public virtual string? End => null;
+
+    public virtual long Score => 0;
+    public virtual int Enemies => 0;
+    public virtual int Shots => 0;
+
+    /// <summary>Equal for equal plays.</summary>
+    public virtual string? StateHash => null;
+
+    /// <summary>Main thread, once the application has started and before its first frame.</summary>
+    public abstract void Start();
+}

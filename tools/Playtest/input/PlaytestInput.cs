@@ -1,0 +1,21 @@
+using Quorvane.Host;
+
+namespace Quorvane.Playtest;
+
+/// <summary>Finds who plays.</summary>
+public static class PlaytestInput
+{
+    private static readonly Vector2 s_view = new(320, 568);
+
+    public static Action<HostInputState> Create(PlaytestOptions options, Func<int> frame) => options.Input switch
+    {
+        "none" => Idle,
+        "bot" => new MonkeyInput(options.Seed).Play,
+        string file => new ScriptInput(File.ReadAllLines(file), frame).Play,
+    };
+
+    /// <summary>From the 320 x 568 view to pixels.</summary>
+    public static Vector2 ToPixels(Vector2 place) => place * HostWindow.RenderSize / s_view;
+
+    public static void Idle(HostInputState state) => state.Controllers[0].IsConnected = true;
+}
