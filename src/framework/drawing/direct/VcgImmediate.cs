@@ -101,6 +101,7 @@ public static class VcgImmediate
     private static void Draw(VclBuffer<VcgDirectVertex> vertices, int count)
     {
         if (count == 0) return;
+        VcgShader.SetMatrices(VcgReplay.Mvp, Matrix4x4.Identity); // a mesh drawn in the same pass left its own
         int first = s_trianglesRing.Add(vertices.Array.AsSpan(0, count));
         s_trianglesRing.Draw(first, count);
     }
