@@ -13,11 +13,11 @@ public partial class ArchitectureTests
         ["Host", "Core", "Framework", "Audio", "App", "Stg", "Game", "Ui", "Menu", "Content"];
 
     [Theory]
-    [InlineData("Host", "Core")] // neighbours: the core asks for the system's language, the host uses plain values
+    [InlineData("Host")]
     [InlineData("Core", "Host")]
     [InlineData("Framework", "Host", "Core")]
     [InlineData("Audio", "Host", "Core", "Framework")]
-    [InlineData("Stg", "Core", "Framework", "Audio", "App")] // the world answers it through its kit interface
+    [InlineData("Stg", "Host", "Core", "Framework", "Audio", "App")] // the world answers it through its kit interface
     public void AFolderUsesOnlyWhatStandsBelowIt(string folder, params string[] below)
     {
         string[] forbidden = s_folders.Except(below).Where(other => other != folder).Select(Namespace).ToArray();

@@ -21,10 +21,14 @@ public sealed class VcgTexture : IDisposable
     /// Loads a picture of the game by its name without extension ("Image/Menu/mn_logo"), or any file by its
     /// full path. None when it cannot be loaded.
     /// </summary>
-    public static VcgTexture? TextureFromFile(string fname, bool mipmap = false)
+    public static VcgTexture? TextureFromFile(string fname, bool mipmap = false) =>
+        ImageFromFile(fname) is { } image ? FromImage(image, mipmap) : null;
+
+    /// <summary>The same picture in memory, for those who want its pixels.</summary>
+    public static HostImage? ImageFromFile(string fname)
     {
         byte[]? file = Path.IsPathRooted(fname) ? VclFile.ReadFile(fname) : VclFile.ReadPackagedFile(fname + ".png");
-        return file != null && HostImage.Decode(file) is { } image ? FromImage(image, mipmap) : null;
+        return file == null ? null : HostImage.Decode(file);
     }
 
     public static VcgTexture? FromImage(HostImage image, bool mipmap = false)
