@@ -47,8 +47,8 @@ public sealed class HostImage
     /// <summary>What the screen shows; call it after drawing and before the swap.</summary>
     public static unsafe HostImage FromScreen()
     {
-        int width = Rlgl.GetFramebufferWidth();
-        int height = Rlgl.GetFramebufferHeight();
+        int width = (int)HostWindow.RenderSize.X; // Rlgl knows only the size with which the window was made
+        int height = (int)HostWindow.RenderSize.Y;
         Image image = NativeImage(Rlgl.ReadScreenPixels(width, height), width, height);
         Raylib.ImageFlipVertical(ref image);
         HostImage result = CopyOf(image);

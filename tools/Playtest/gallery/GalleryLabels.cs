@@ -25,20 +25,27 @@ public sealed class GalleryLabels : IDisposable
     /// <summary>Writes with the middle of the line at y.</summary>
     public void Add(float x, float y, string text)
     {
-        m_font.Height = kHeight;
+        SetHeight(kHeight);
         m_font.Cat(new Vector2(x, y), text);
     }
 
     public void AddCentered(float x, float y, string text)
     {
-        m_font.Height = kHeight;
+        SetHeight(kHeight);
         m_font.CatCenter(new Vector2(x, y), text);
     }
 
     public void AddTitle(string text)
     {
-        m_font.Height = kTitleHeight;
+        SetHeight(kTitleHeight);
         m_font.CatCenter(new Vector2(160, 16), text);
+    }
+
+    /// <summary>Letters of this height in their natural width.</summary>
+    public void SetHeight(float height)
+    {
+        m_font.Height = height;
+        m_font.ScaleX = height / m_font.OriginalHeight;
     }
 
     public void DrawAndClear() => m_font.DrawAndClear();

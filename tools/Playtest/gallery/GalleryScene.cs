@@ -10,7 +10,7 @@ public sealed class GalleryScene : IVcgScene
 
     private const uint kDrawPriority = 0x90010000;
 
-    private static readonly Color4f s_paper = new(0.09f, 0.11f, 0.16f, 1f);
+    public static readonly Color4f kPaper = new(0.09f, 0.11f, 0.16f, 1f);
 
     private readonly VcgCamera m_camera = new(Vector2.Zero, new Vector2(320, 568));
     private readonly VcgTaskSimple m_drawTask;
@@ -49,8 +49,6 @@ public sealed class GalleryScene : IVcgScene
     private void Draw()
     {
         GalleryPage page = GalleryPages.All[m_page];
-        VcgDraw.SetViewport(Vector2.Zero, VcgMain.GetScreenSize());
-        VcgDraw.ClearBuffer(true, true, s_paper);
         m_camera.UpdateAndApply();
         m_labels.AddTitle(page.Title);
         page.Draw(m_labels, m_frame);

@@ -16,12 +16,12 @@ public sealed class TextPage : GalleryPage
         foreach (float height in s_heights)
         {
             y += height * 0.6f;
-            font.Height = height;
+            labels.SetHeight(height);
             font.Cat(new Vector2(10f, y), $"{height} Quorvane 自機");
             y += height * 0.6f + 4f;
         }
 
-        font.Height = 16f;
+        labels.SetHeight(16f);
         font.EnableColorTag = true;
         font.CatCenter(new Vector2(160f, y + 20f), "3 of <color=0xFFFFB040>12 stages</color> done");
         font.EnableColorTag = false;
