@@ -18,6 +18,7 @@ public abstract class VclObjectPool<T> : IVclObjectPool where T : VclObjectPoolI
         m_free = new T?[size];
         m_freeCount = size;
         for (int i = 0; i < size; i++) m_free[i] = Make();
+        VclPoolCensus.Add(this);
     }
 
     public int Size => m_free.Length;
@@ -44,11 +45,14 @@ public abstract class VclObjectPool<T> : IVclObjectPool where T : VclObjectPoolI
         if (!m_isClearing) m_free[m_freeCount++] = obj;
     }
 
+    Type IVclObjectPool.ItemType => typeof(T);
+
     void IVclObjectPool.ReturnItem(VclObjectPoolItem item) => ReturnObj((T)item);
 
     /// <summary>Destroys every object, those handed out included. New ones are made when they are asked for.</summary>
     public void Clear()
     {
+        if (UsedCount > 0) VclPoolCensus.AddLost(typeof(T), UsedCount);
         m_isClearing = true;
         for (int i = 0; i < m_made.Count; i++) m_made[i].ObjectPoolItemOnDestroy();
         foreach (T obj in m_made) obj.m_pool = null;

@@ -1,3 +1,5 @@
+using Quorvane.Framework;
+
 namespace Quorvane.Stg;
 
 public abstract partial class StgObject
@@ -114,51 +116,23 @@ public abstract partial class StgObject
     {
         m_draw_color = HasAttr(Attribute.kDamageColor) ? DamageColor : m_color;
         CalcDrawPos();
+        if (m_draw_entity?.m_poly_sprite != null) ApplyPolySprite(m_draw_entity.m_poly_sprite);
         m_is_calc_draw_pos = false;
-    }
-
-    // The passes in the order in which they are drawn. A preparation sets the state that all objects of a list share
-    // and is asked for each until it returns true.
-
-    public virtual bool PresetDrawBackGlow() => false;
-
-    public virtual void DrawBackGlow()
-    {
-    }
-
-    public virtual bool PresetDrawLayer1() => false;
-
-    public virtual void DrawLayer1()
-    {
-    }
-
-    public virtual bool PresetDraw() => false;
-
-    public virtual void Draw()
-    {
-    }
-
-    public virtual bool PresetDrawFrontGlow() => false;
-
-    public virtual void DrawFrontGlow()
-    {
-    }
-
-    public virtual bool PresetDrawFrontGlowLayer1() => false;
-
-    public virtual void DrawFrontGlowLayer1()
-    {
     }
 
     private void SetupDrawing(Point3f pos)
     {
         if (m_draw_entity == null) return;
         m_offset = m_draw_entity.m_offset;
-        if (m_draw_entity.m_texture_index != 0) m_attr |= Attribute.kDrawTexture;
-    }
-
-    private void UpdatePolySprite(float e)
-    {
+        bool isTextured = m_draw_entity.m_texture_index != 0;
+        if (m_draw_entity.m_poly_sprite == null)
+        {
+            if (isTextured) m_attr |= Attribute.kDrawTexture;
+            return;
+        }
+        m_draw_entity.m_poly_sprite.ResetWithPos(pos);
+        m_poly_sprite_rect_size = m_draw_entity.m_poly_sprite_rect_size;
+        m_attr |= isTextured ? Attribute.kDrawPolySprite | Attribute.kDrawPolySpriteTexture : Attribute.kDrawPolySprite;
     }
 
     /// <summary>Once a frame: by the first update after the last drawing, or else by the drawing itself.</summary>

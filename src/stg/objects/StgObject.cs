@@ -79,8 +79,8 @@ public abstract partial class StgObject : VclObjectPoolItem, IVclActionCells
     }
 
     /// <summary>
-    /// Gives back a reference; true when it was the last and the object was released. Classes that override it call
-    /// this first, and only then return themselves to their pool and release what is theirs.
+    /// Gives back a reference; true when it was the last and the object went back to its pool. Classes that override it
+    /// call this first and then, only when it returned true, release what is theirs.
     /// </summary>
     public virtual bool TearDown()
     {
@@ -92,6 +92,7 @@ public abstract partial class StgObject : VclObjectPoolItem, IVclActionCells
         UnassignParentAndRootReference();
         RemoveActionAll();
         m_tear_down_done = true;
+        ReturnToPool();
         return true;
     }
 
