@@ -4,6 +4,7 @@ namespace Quorvane.Tests.Core.Actions;
 
 public class ActionOwnershipTests
 {
+    private readonly int m_usedBefore = UsedCount;
     private VclAction? m_action;
 
     [Fact]
@@ -15,7 +16,7 @@ public class ActionOwnershipTests
         Assert.False(action.TearDown());
         Assert.True(action.IsEnd()); // whoever still holds it reads its end
         Assert.True(action.TearDown());
-        Assert.Equal(0, UsedCount);
+        Assert.Equal(m_usedBefore, UsedCount);
     }
 
     [Fact]
@@ -29,7 +30,7 @@ public class ActionOwnershipTests
         single.Add(wait);
         Assert.Same(wait, Sequence(single));
         wait.TearDown();
-        Assert.Equal(0, UsedCount);
+        Assert.Equal(m_usedBefore, UsedCount);
     }
 
     /// <summary>A callback may close the window, or end the state, whose action it belongs to.</summary>
@@ -50,9 +51,9 @@ public class ActionOwnershipTests
 
         Assert.False(hasGoneOn);
         Assert.Same(next, m_action);
-        Assert.Equal(1, UsedCount);
+        Assert.Equal(m_usedBefore + 1, UsedCount);
         SafeClear(ref m_action);
-        Assert.Equal(0, UsedCount);
+        Assert.Equal(m_usedBefore, UsedCount);
     }
 
     [Fact]

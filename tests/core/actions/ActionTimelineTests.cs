@@ -8,6 +8,8 @@ namespace Quorvane.Tests.Core.Actions;
 /// </summary>
 public class ActionTimelineTests
 {
+    private readonly int m_usedBefore = UsedCount;
+
     private static readonly Dictionary<string, (Func<ActionStage, VclAction> Make, string Expected)> s_timelines = new()
     {
         ["wait"] = (_ => Wait(3), "end@4"),
@@ -56,7 +58,7 @@ public class ActionTimelineTests
         (Func<ActionStage, VclAction> make, string expected) = s_timelines[timeline];
         var stage = new ActionStage();
         Assert.Equal(expected, stage.Run(make(stage), [1f]));
-        Assert.Equal(0, UsedCount);
+        Assert.Equal(m_usedBefore, UsedCount);
     }
 
     [Fact]

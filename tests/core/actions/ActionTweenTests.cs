@@ -4,6 +4,8 @@ namespace Quorvane.Tests.Core.Actions;
 
 public class ActionTweenTests
 {
+    private readonly int m_usedBefore = UsedCount;
+
     private static readonly Dictionary<string, (Func<ActionStage, VclAction> Make, string Expected)> s_tweens = new()
     {
         ["one after another"] = (s => Sequence(s.To(-160, 0), s.To(120, 3), s.To(90, 2), s.To(100, 1)),
@@ -25,7 +27,7 @@ public class ActionTweenTests
         (Func<ActionStage, VclAction> make, string expected) = s_tweens[tween];
         var stage = new ActionStage();
         Assert.Equal(expected, stage.RunValues(make(stage), [1f]));
-        Assert.Equal(0, UsedCount);
+        Assert.Equal(m_usedBefore, UsedCount);
     }
 
     [Theory]
