@@ -1,0 +1,78 @@
+using SkiaSharp;
+
+namespace Quorvane.Forge;
+
+/// <summary>The pictures of the head-up display.</summary>
+internal static class Hud
+{
+    private const float kPanelTop = 484;
+
+    private static readonly SKColor s_panelTop = new(10, 8, 14, 150), s_panelBottom = new(10, 8, 14, 225);
+
+    public static IEnumerable<Picture> Pictures =>
+    [
+        new("hud_ply.png", 36, 40, Life),
+        Picture.Square("hud_pause.png", 128, Pause),
+        Picture.Square("hud_bomb_gauge_fill.png", 46, c => c.Fill(Pen.Gon(6, 21), Ink.White)),
+        Picture.Square("hud_bomb_gauge_frame.png", 46, c => c.Stroke(Pen.Gon(6, 21), 2.5f, Ink.White)),
+        new("hud_frame_bottom.png", 640, 1136, c => c.At(-320, -568, 2, () => Panel(c))),
+        Words("hud_game_over.png", 600, 60, "GAME OVER", 66, 20),
+        new("hud_warning.png", 300, 90, Warning),
+        new("hud_sp_bar.png", 16, 224, Cells),
+        Picture.Square("hud_sp_bar_head.png", 16, c => { c.Glow(0, 0, 8, Ink.White); c.Disc(0, 0, 2.4f, Ink.White); }),
+        .. new[] { ("decoy", "DECOY"), ("time", "TIME"), ("barrier", "BARRIER"), ("hlaser", "H.LASER"), ("blade", "BLADE"), ("hyper", "SPARK") }
+            .Select(label => new Picture($"hud_sp_label_{label.Item1}.png", 200, 40, c => c.Write(label.Item2, 0, 0, 37.5f, Ink.White, SKTextAlign.Center))),
+        Picture.Square("hud_sp_lv_meter_base.png", 128, c => { c.Ring(0, 0, 55, 5, Ink.White.Fade(0.5f), SKBlendMode.SrcOver, 3); c.Ring(0, 0, 55, 1.5f, Ink.White.Fade(0.8f)); }),
+        new("hud_sp_lv_meter_bar.png", 64, 16, c => c.Shade(-32, -8, 64, 16, [Ink.White, Ink.White, Ink.White.Fade(0.6f)])),
+        Picture.Square("hud_sp_lv_meter_pin.png", 8, c => c.Disc(0, 0, 3, Ink.White)),
+    ];
+
+    /// <summary>A word in the middle of its picture, its letters set wide.</summary>
+    public static Picture Words(string name, int width, int height, string text, float line, float gap = 0) => new(name, width, height, c =>
+    {
+        using var word = Lettering.Word(text, line, gap);
+        c.Fill(word.Moved(-word.TightBounds.MidX, -word.TightBounds.MidY), Ink.White);
+    });
+
+    /// <summary>The panel of scores under the play, in units of the play-field.</summary>
+    public static void Panel(SKCanvas c)
+    {
+        var frame = Pen.Poly(0, kPanelTop, 118, kPanelTop, 124, kPanelTop + 6, 196, kPanelTop + 6, 202, kPanelTop, 320, kPanelTop, 320, 569, 0, 569);
+        using (var shade = SKShader.CreateLinearGradient(new(0, kPanelTop), new(0, 568), [s_panelTop, s_panelBottom], SKShaderTileMode.Clamp)) c.Fill(frame, shade);
+        c.Stroke(Pen.Way(0, kPanelTop, 118, kPanelTop, 124, kPanelTop + 6, 196, kPanelTop + 6, 202, kPanelTop, 320, kPanelTop), 0.7f, Ink.Amber.Fade(0.8f));
+    }
+
+    private static void Life(SKCanvas c) => c.At(0, 0.5f, 2.75f, () =>
+    {
+        var ship = Pen.Poly(0, -7, 2, -1, 6, 4.5f, 2, 4, 0, 6.5f, -2, 4, -6, 4.5f, -2, -1);
+        c.Stroke(ship, 1, Ink.Black.Fade(0.6f));
+        c.Fill(ship, Ink.White);
+    });
+
+    private static void Pause(SKCanvas c)
+    {
+        c.Ring(0, 0, 48, 3.6f, Ink.White.Fade(0.85f));
+        c.Box(-16, -20, 10.4f, 40, Ink.White);
+        c.Box(5.6f, -20, 10.4f, 40, Ink.White);
+    }
+
+    private static void Warning(SKCanvas c)
+    {
+        using var letters = Lettering.Word("WARNING", 64, 6);
+        using var word = letters.Moved(-letters.TightBounds.MidX, -letters.TightBounds.MidY);
+        c.Stroke(word, 5, Ink.White.Fade(0.35f), SKBlendMode.SrcOver, 4);
+        c.Fill(word, Ink.White);
+        foreach (int side in new[] { -1, 1 })
+        {
+            c.Line(-146, side * 36, 146, side * 36, 1.5f, Ink.White.Fade(0.7f));
+            for (int i = -4; i <= 4; i++) c.Fill(Pen.Poly(i * 16 - 6, side * 40 - 2, i * 16 + 2, side * 40 - 2, i * 16 + 6, side * 40 + 2, i * 16 - 2, side * 40 + 2), Ink.White.Fade(0.6f));
+        }
+    }
+
+    /// <summary>The dark joints and thin rim that lie over a special weapon's charge; both ends slant.</summary>
+    private static void Cells(SKCanvas c)
+    {
+        for (int y = -110; y <= 100; y += 10) c.Line(-4, y, 4, y + 8, 1, Ink.Black.Fade(0.55f));
+        c.Stroke(Pen.Poly(-5, -111, 5, -103, 5, 111, -5, 103), 2, Ink.Black.Fade(0.75f));
+    }
+}

@@ -1,0 +1,114 @@
+using SkiaSharp;
+
+namespace Quorvane.Forge;
+
+/// <summary>
+/// The player's shots: white for the game to tint, pale, long, without core or rim, always weaker than the enemy's fire.
+/// The game stretches most of them to a fraction of their width, so they are drawn wide here.
+/// </summary>
+internal static class PlayerShots
+{
+    private const int kSize = 128, kBandWidth = 64, kBandHeight = 256;
+    private const float kHead = 0.75f, kTail = 0.1f;
+
+    public static IEnumerable<Picture> Pictures =>
+    [
+        Shot("kLaserPly", c => Ray(c, Pen.Poly(0, -63, 8, -46, 3.5f, 63, -3.5f, 63, -8, -46), 0.7f, 0, 5)),
+        Shot("kLaserAura", c => Ray(c, Pen.Poly(0, -60, 40, -30, 26, 60, -26, 60, -40, -30), 0.3f, 0, 12)),
+        Shot("kWide", c => Ray(c, Pen.Poly(0, -60, 15, -30, 8, 56, -8, 56, -15, -30))),
+        Shot("kLockOnPly", c => { foreach (int x in new[] { -26, 26 }) Ray(c, Pen.Poly(x, -58, x + 9, -26, x + 9, 56, x - 9, 56, x - 9, -26)); }),
+        Shot("kLockOnPlyAim", c => Ray(c, Pen.Poly(0, -56, 32, 40, 0, 14, -32, 40))),
+        Shot("kLockOnOpt", c => Ray(c, Pen.Poly(0, -62, 14, -30, 5, 62, -5, 62, -14, -30))),
+        Shot("kShield", c => Ray(c, Pen.Poly(0, -30, 36, -20, 61, 18, 34, -2, 0, -8, -34, -2, -61, 18, -36, -20), 0.85f, 0.3f)),
+        Shot("kHomingPlyHead", c => Missile(c, 1)),
+        new("kHomingPlyTrail", kSize, kSize, c => Band(c, kSize, kSize, 0.5f, 0.5f)),
+        Shot("kHomingOptHead", c => Missile(c, 0.8f)),
+        Shot("kSearchPly", c => Ray(c, Pen.Poly(0, -56, 14, 4, 19, 26, 12, 42, 0, 50, -12, 42, -19, 26, -14, 4))),
+        Shot("kSearchOpt", c => Ray(c, Pen.Poly(0, -62, 9, -40, 4, 62, -4, 62, -9, -40))),
+        Shot("kBladeInvisible", _ => { }),
+        Shot("kBladeImpact", Wave),
+        Shot("kLockOnBomb", c => { c.Glow(0, -6, 60, Ink.White.Fade(0.4f)); Ray(c, Pen.Poly(0, -60, 20, -28, 14, 56, -14, 56, -20, -28), 0.95f, 0.2f); }),
+        Shot("kHomingBomb", c => { c.Glow(0, 0, 62, Ink.White.Fade(0.4f)); Missile(c, 1.15f); }),
+        Shot("kExplosion", c => Burst(c, 0)),
+        Shot("kExplosionBomb", c => Burst(c, 12)),
+        new("kHomingLaser", kBandWidth, kBandHeight, HomingLaser),
+        new("kBladeImpactTrail", kBandWidth, kBandHeight, c => Band(c, kBandWidth, kBandHeight, 0.7f, 0)),
+        new("kBladeTrail", kBandWidth, kBandHeight, BladeTrail),
+        Shot("kOptLaserHead", c => { c.Glow(0, 0, 62, Ink.White.Fade(0.8f)); c.Disc(0, 0, 20, Ink.White.Fade(0.85f), SKBlendMode.SrcOver, 4); }),
+        new("kOptLaserLine", kBandWidth, kBandHeight, c => Beam(c, 0.34f)),
+        new("kOptLaserLineBold", kBandWidth, kBandHeight, c => Beam(c, 0.6f)),
+        Shot("kFiringBase", c => c.Glow(0, 0, 64, Ink.White)),
+    ];
+
+    private static Picture Shot(string name, Action<SKCanvas> draw) => Picture.Square(name, kSize, draw);
+
+    /// <summary>A shape that fades from its head to its tail, in a soft shine.</summary>
+    private static void Ray(SKCanvas c, SKPath path, float head = kHead, float tail = kTail, float shine = 6)
+    {
+        float top = path.Bounds.Top, bottom = path.Bounds.Bottom;
+        using var soft = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [Ink.White.Fade(head * 0.4f), Ink.White.Fade(tail * 0.4f)], SKShaderTileMode.Clamp);
+        using (var p = new SKPaint { Shader = soft, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shine) }) c.DrawPath(path, p);
+        using var shade = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [Ink.White.Fade(head), Ink.White.Fade(tail)], SKShaderTileMode.Clamp);
+        c.Fill(path, shade);
+    }
+
+    private static void Missile(SKCanvas c, float scale) =>
+        c.At(0, 0, scale, () => Ray(c, Pen.Poly(0, -50, 15, -18, 15, 24, 28, 50, 8, 42, -8, 42, -28, 50, -15, 24, -15, -18), 0.95f, 0.45f));
+
+    private static void Wave(SKCanvas c)
+    {
+        Ray(c, Pen.Poly(0, -28, 30, -20, 61, 12, 34, -4, 0, -10, -34, -4, -61, 12, -30, -20), 0.95f, 0.4f, 5);
+        c.Stroke(Pen.Way(-46, 22, -26, 8, 0, 2, 26, 8, 46, 22), 2, Ink.White.Fade(0.45f), SKBlendMode.SrcOver, 1);
+    }
+
+    private static void Burst(SKCanvas c, int rays)
+    {
+        for (int i = 0; i < rays; i++)
+            c.At(0, 0, 1, () => c.Fill(Pen.Poly(0, i % 2 == 0 ? -63 : -52, 3.4f, -14, -3.4f, -14), Ink.White.Fade(0.6f), SKBlendMode.SrcOver, 1), i * 360f / rays);
+        c.Glow(0, 0, rays > 0 ? 56 : 62, Ink.White.Fade(0.75f));
+        c.Ring(0, 0, 42, 3, Ink.White.Fade(0.7f), SKBlendMode.SrcOver, 1);
+        c.Ring(0, 0, 50, 1.5f, Ink.White.Fade(0.4f));
+        c.Disc(0, 0, 16, Ink.White.Fade(0.6f), SKBlendMode.SrcOver, 6);
+    }
+
+    /// <summary>A band with soft sides, its strength changing from top to bottom.</summary>
+    private static void Band(SKCanvas c, float width, float height, float top, float bottom)
+    {
+        c.SaveLayer();
+        c.Shade(-width / 2, -height / 2, width, height, [Ink.White.Fade(0), Ink.White.Fade(0.25f), Ink.White, Ink.White.Fade(0.25f), Ink.White.Fade(0)], [0, 0.3f, 0.5f, 0.7f, 1], true);
+        c.Shade(-width / 2, -height / 2, width, height, [Ink.White.Fade(top), Ink.White.Fade(bottom)], null, false, SKBlendMode.DstIn);
+        c.Restore();
+    }
+
+    private static void BladeTrail(SKCanvas c)
+    {
+        Band(c, kBandWidth, kBandHeight, 0.8f, 0);
+        for (int x = -18; x <= 18; x += 12) c.Shade(x - 0.8f, -128, 1.6f, 250, [Ink.White.Fade(0.5f), Ink.White.Fade(0)]);
+    }
+
+    private static void HomingLaser(SKCanvas c)
+    {
+        const float kHeadAt = -96;
+        c.SaveLayer();
+        Beam(c, 0.3f);
+        c.Box(-32, -128, 64, 128 + kHeadAt, Ink.Black, SKBlendMode.DstOut);
+        c.Restore();
+        c.Save();
+        c.ClipRect(new SKRect(-32, -128, 32, kHeadAt));
+        c.Glow(0, kHeadAt, 32, Ink.White);
+        c.Disc(0, kHeadAt, 10, Ink.White, SKBlendMode.SrcOver, 1.5f);
+        c.Restore();
+    }
+
+    /// <summary>A straight beam that repeats from top to bottom, with faint streaks that show it run.</summary>
+    private static void Beam(SKCanvas c, float middle)
+    {
+        const float kHalf = kBandHeight / 2f;
+        float side = (1 - middle) / 2;
+        c.Shade(-32, -kHalf, 64, kBandHeight, [Ink.White.Fade(0), Ink.White.Fade(0.3f), Ink.White.Fade(0.72f), Ink.White.Fade(0.72f), Ink.White.Fade(0.3f), Ink.White.Fade(0)],
+            [0, side * 0.7f, side, 1 - side, 1 - side * 0.7f, 1], true);
+        for (int i = -1; i <= 1; i++)
+            foreach (var (x, y, length) in new[] { (-0.24f, 0f, 150f), (0.12f, 70, 180), (0.3f, 160, 130), (-0.05f, 190, 110) })
+                c.Shade(x * 64 * middle * 1.6f - 1.5f, i * kBandHeight + y - kHalf, 3, length, [Ink.White.Fade(0), Ink.White.Fade(0.55f), Ink.White.Fade(0)]);
+    }
+}
