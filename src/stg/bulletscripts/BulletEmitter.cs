@@ -56,10 +56,7 @@ public class BulletEmitter : VclObjectPoolItem
     public virtual Vector2 GetFirePos()
     {
         if (m_owner == null) return OffsetPos;
-        Vector2 pos = m_owner.GetBulletEmitterPos();
-        VclMath.CosSin(m_owner.GetBulletEmitterRotation(), out float cos, out float sin);
-        return new Vector2(
-            pos.X + OffsetPos.X * cos - OffsetPos.Y * sin, pos.Y + OffsetPos.Y * cos + OffsetPos.X * sin);
+        return m_owner.GetBulletEmitterPos() + Rotate(OffsetPos, m_owner.GetBulletEmitterRotation());
     }
 
     public virtual void Start() => IsFinished = false;
@@ -75,4 +72,14 @@ public class BulletEmitter : VclObjectPoolItem
     public virtual void SetDirection(float direction, float rotation)
     {
     }
+
+    protected static Vector2 Rotate(Vector2 offset, int angle)
+    {
+        VclMath.CosSin(angle, out float cos, out float sin);
+        return new Vector2(offset.X * cos - offset.Y * sin, offset.Y * cos + offset.X * sin);
+    }
+
+    /// <summary>A plain bullet of the emitter's own speed and look.</summary>
+    protected void CreateBullet(Vector2 pos, int angle) =>
+        m_delegate!.CreateBullet(null, m_owner, pos, Speed, angle, false, Appearance, Attr, null);
 }
