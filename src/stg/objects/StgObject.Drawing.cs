@@ -29,21 +29,7 @@ public abstract partial class StgObject
 
     private bool m_is_calc_draw_pos;
 
-    public Attribute Attr
-    {
-        get => m_attr;
-        set => m_attr = value;
-    }
-
-    public StgObjBehavior? Behavior
-    {
-        get => m_behavior;
-        set => m_behavior = value;
-    }
-
     public StgDrawEntity? DrawEntity => m_draw_entity;
-
-    public bool IsStageObj => HasAttr(Attribute.kStageObj);
 
     public float PolySpriteRectSize
     {

@@ -2,6 +2,10 @@ namespace Quorvane.Stg;
 
 public abstract partial class StgObject
 {
+    private const Attribute kSyncState =
+        Attribute.kParentSyncDead | Attribute.kParentSyncDeadDisappear | Attribute.kParentSyncDisappear |
+        Attribute.kParentSyncRemoveDisappear | Attribute.kRootSyncDead | Attribute.kRootSyncDeadDisappear;
+
     /// <summary>One frame; false when the object didn't get to the end of it.</summary>
     public virtual bool Update(float elapsed)
     {
@@ -48,10 +52,6 @@ public abstract partial class StgObject
         if (m_time_max > 0f && m_time >= m_time_max) return State.kDeadByTime;
         return HasAttr(kSyncState) ? FindSyncState() : State.kNormal;
     }
-
-    private const Attribute kSyncState =
-        Attribute.kParentSyncDead | Attribute.kParentSyncDeadDisappear | Attribute.kParentSyncDisappear |
-        Attribute.kParentSyncRemoveDisappear | Attribute.kRootSyncDead | Attribute.kRootSyncDeadDisappear;
 
     /// <summary>What the fate of parent and root means for the object. The first that applies wins.</summary>
     private State FindSyncState()

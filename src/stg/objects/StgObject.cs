@@ -48,6 +48,20 @@ public abstract partial class StgObject : VclObjectPoolItem, IVclActionCells
         SetDefaults();
     }
 
+    public Attribute Attr
+    {
+        get => m_attr;
+        set => m_attr = value;
+    }
+
+    public StgObjBehavior? Behavior
+    {
+        get => m_behavior;
+        set => m_behavior = value;
+    }
+
+    public bool IsStageObj => HasAttr(Attribute.kStageObj);
+
     public override void ObjectPoolItemOnGetObj() => ResetFields();
 
     /// <summary>The pool goes away, and with it the reference of whoever still holds the object.</summary>
