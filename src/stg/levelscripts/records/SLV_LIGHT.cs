@@ -1,0 +1,10 @@
+namespace Quorvane.Stg;
+
+/// <summary>Changes a light of the 3D background over some frames.</summary>
+public struct SLV_LIGHT
+{
+    public SLVLightFlag flag;
+    public ushort duration;
+    public Color4f color;
+    public Vector2 dir;
+}
