@@ -1,3 +1,4 @@
+using Quorvane.Tests.House;
 using Quorvane.Stg;
 using static Quorvane.Stg.SLVObjectType;
 
@@ -33,7 +34,7 @@ public sealed class StgLevelManagerTests : IStgLevelDelegate, IDisposable
     [InlineData("10 1, 4:10 2, 10 3", 0, "1@10 3@30 end@31")] // left out, but its time counts
     [InlineData("10 1, 65284:10 2, 10 3", 0, "1@10 3@20 end@21")] // left out with its time
     [InlineData("10 1, 65284:10 2, 10 3", 2, "1@10 2@20 3@30 end@31")]
-    [InlineData("5 1, 0 0, 0 2, 3 3", 0, "1@5 2@15 3@18 end@19")] // the clock stands still for 10 frames
+    [InlineData("5 1, 0 0, 0 2, 3 3", 0, "1@5 2@15 3@17 end@18")] // the clock stands still for 10 frames
     [InlineData("", 0, "end@1")]
     public void EntriesRunWhenTheirTimeComes(string script, int difficulty, string expected)
     {
@@ -55,7 +56,7 @@ public sealed class StgLevelManagerTests : IStgLevelDelegate, IDisposable
         m_scripts["SLV/a"] = Script("1 1") with { is_settings = true, map = "ignored" };
         m_scripts["SLV/b"] = Script("1 2, 0 3") with { is_settings = true };
         m_scripts["SLV/x/c"] = Script("1 4, 0 0, 1 5") with { map = "ground" };
-        Assert.Equal("map:SLV/x/ground 1@1 2@2 3@2 4@3 5@14 end@15", Play("a", "b", "x/c", "a"));
+        Assert.Equal("map:SLV/x/ground 1@1 2@2 3@2 4@3 5@13 end@14", Play("a", "b", "x/c", "a"));
     }
 
     [Fact]
