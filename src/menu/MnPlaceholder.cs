@@ -26,7 +26,7 @@ public sealed class MnPlaceholder(VcgSceneInfo info) : IVcgScene
 
     public void Setup()
     {
-        m_font = ApMain.Instance.CreateFont(kFontCapacity);
+        m_font = CmnResource.Instance.CreateSysFontUnicode(kFontCapacity);
         m_tasks[0] = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnPlaceholder::updateTask", UpdateTask);
         m_tasks[1] = new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "MnPlaceholder::drawTask", DrawTask);
         foreach (VcgTaskSimple task in m_tasks) VcgMain.AddTask(task);

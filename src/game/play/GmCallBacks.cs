@@ -15,9 +15,14 @@ public static class GmCallBacks
     public static void OnPostLoadCommon()
     {
         CmnLocalization.SetupSystem();
+        CmnDrawEntityBuf.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
     }
 
     /// <summary>Once, at the end.</summary>
-    public static void OnTerminate() => CmnLvUp.ReleaseInstance();
+    public static void OnTerminate()
+    {
+        CmnDrawEntityBuf.OnTerminate();
+        CmnLvUp.ReleaseInstance();
+    }
 }

@@ -1,23 +1,15 @@
+using Quorvane.App;
 using Quorvane.Framework;
 
 namespace Quorvane.Playtest;
 
 /// <summary>Small text for the pages.</summary>
-public sealed class GalleryLabels : IDisposable
+public sealed class GalleryLabels
 {
     private const float kHeight = 11f;
     private const float kTitleHeight = 16f;
 
-    private readonly VcgTexture m_letters = Load("Font/unicode");
-    private readonly VcgTexture m_shadows = Load("Font/unicode_shadow");
-    private readonly GeFontUnicode m_font;
-
-    public GalleryLabels()
-    {
-        GeFontData data = GeFontData.Read(VclFile.ReadPackagedFile("Font/unicode.fnt"))
-            ?? throw new InvalidDataException("The font is damaged.");
-        m_font = new GeFontUnicode(data, m_letters.Index, m_shadows.Index, 64);
-    }
+    private readonly GeFontUnicode m_font = CmnResource.Instance.CreateSysFontUnicode(64);
 
     /// <summary>The font itself, for pages that show it.</summary>
     public GeFontUnicode Font => m_font;
@@ -49,13 +41,4 @@ public sealed class GalleryLabels : IDisposable
     }
 
     public void DrawAndClear() => m_font.DrawAndClear();
-
-    public void Dispose()
-    {
-        m_letters.Dispose();
-        m_shadows.Dispose();
-    }
-
-    private static VcgTexture Load(string name) =>
-        VcgTexture.TextureFromFile(name, mipmap: true) ?? throw new FileNotFoundException($"Missing picture: {name}");
 }

@@ -6,5 +6,11 @@ public static class GalleryPages
     public static readonly GalleryPage[] All =
     [
         new TextPage(),
+        new GridFontsPage(),
+        new ShapesPage(),
+        new BlendsPage(),
+        new ProgramsPage(),
+        new TargetsPage(),
+        new SolidsPage(),
     ];
 }

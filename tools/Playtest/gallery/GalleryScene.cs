@@ -42,7 +42,6 @@ public sealed class GalleryScene : IVcgScene
     public void TearDown()
     {
         GalleryPages.All[m_page].TearDown();
-        m_labels.Dispose();
         VcgMain.KillTaskAll();
     }
 

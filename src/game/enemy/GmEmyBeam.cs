@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Enemy;
+
+/// <summary>An enemy beam that grows from a muzzle.</summary>
+public sealed class GmEmyBeam : VclObjectPoolItem;

@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Enemy;
+
+/// <summary>An enemy shot that runs a script.</summary>
+public sealed class GmEmyBltNormal : VclObjectPoolItem;

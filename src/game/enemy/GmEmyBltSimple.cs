@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Enemy;
+
+/// <summary>An enemy shot that only flies.</summary>
+public sealed class GmEmyBltSimple : VclObjectPoolItem;

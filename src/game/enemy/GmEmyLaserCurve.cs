@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Enemy;
+
+/// <summary>An enemy laser that follows its head.</summary>
+public sealed class GmEmyLaserCurve : VclObjectPoolItem;

@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Enemy;
+
+/// <summary>An enemy of any kind.</summary>
+public sealed class GmEnemy : VclObjectPoolItem;

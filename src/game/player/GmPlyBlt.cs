@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Player;
+
+/// <summary>A shot of the player.</summary>
+public sealed class GmPlyBlt : VclObjectPoolItem;

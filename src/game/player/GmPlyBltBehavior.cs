@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Player;
+
+/// <summary>How a player's shot flies.</summary>
+public sealed class GmPlyBltBehavior : VclObjectPoolItem;

@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Player;
+
+/// <summary>A missile that seeks and explodes.</summary>
+public sealed class GmPlyBltHomingExplosiveBehavior : VclObjectPoolItem;

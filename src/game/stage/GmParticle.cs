@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Stage;
+
+/// <summary>A spark of a burst.</summary>
+public sealed class GmParticle : VclObjectPoolItem;

@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Stage;
+
+/// <summary>A piece of scenery on the map grid.</summary>
+public sealed class GmStageMapChip : VclObjectPoolItem;

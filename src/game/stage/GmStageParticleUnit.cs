@@ -1,0 +1,4 @@
+namespace Quorvane.Game.Stage;
+
+/// <summary>A particle of the background.</summary>
+public sealed class GmStageParticleUnit : VclObjectPoolItem;
