@@ -40,6 +40,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         VclAppSpec.Setup(version, shareUrl: "", privacyPolicyUrl: "", storeUrl: "", makerUrl: "");
         VclAction.SetupSystem();
         VcgMain.SetupSystem(kFramesPerSecond, lines: 10240, prims: 14336, textured: 4096, rects: 9216, commands: 4096);
+        VcgSoundMng.SetupSystem();
         Vector2 screen = VcgMain.GetScreenSize();
         VclDevice.SetScreenSize(screen.X, screen.Y);
     }
@@ -47,6 +48,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     public static void TearDownVcg()
     {
         VcgMain.TearDownSystem();
+        VcgSoundMng.TearDownSystem();
         VclAction.TearDownSystem();
     }
 

@@ -21,10 +21,16 @@ public static partial class VcgSoundMng
     /// <summary>The output, for those who record what is heard.</summary>
     public static AudioDevice? Device => s_device;
 
-    /// <summary>Joins the frame loop, which must have been set up. A silent output keeps exact time, one frame a call, however fast the frames come.</summary>
-    public static void SetupSystem(bool isSilent = false)
+    /// <summary>
+    /// Set before the set-up, leaves the loudspeakers alone. The sound then keeps step with the frames, however fast
+    /// they come.
+    /// </summary>
+    public static bool IsSilent { get; set; }
+
+    /// <summary>Joins the frame loop, which must have been set up.</summary>
+    public static void SetupSystem()
     {
-        s_device = AudioDevice.Open(isSilent);
+        s_device = AudioDevice.Open(IsSilent);
         SetupChannels();
         Music.Setup();
         VcgMain.FrameBeginAction.Add(ApplyRequests);

@@ -28,7 +28,8 @@ public sealed class SoundRoom : IDisposable
         File.WriteAllText(Path.Combine(m_folder, "Sound", "SE", "effects.tsv"), "EnemyBeamLoop\t0\t44100\n");
         foreach (string music in musics) AddMusic(music, "tempo=168\n" + kLoop);
 
-        VcgSoundMng.SetupSystem(isSilent: true);
+        VcgSoundMng.IsSilent = true;
+        VcgSoundMng.SetupSystem();
         CmnSound.CreateInstance();
         CmnSound.SetAndApplyGlobalVolSe(100);
         CmnSound.SetAndApplyGlobalVolBgm(100);

@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Host;
 
@@ -26,6 +27,7 @@ public sealed class PlaytestRun
         m_subject = subject;
         m_shots = [.. options.Shots.Length > 0 ? options.Shots : subject.DefaultShots];
         m_loop = new HostLoop(new SysMain()) { IsFullSpeed = options.IsFullSpeed, BeforeShow = TakeShot };
+        VcgSoundMng.IsSilent = options.IsFullSpeed;
         HostInput.Source = PlaytestInput.Create(options, () => m_frame);
     }
 
