@@ -10,8 +10,18 @@ public static class StgEngine
 
     public static void OnTerminate() => StgEnvironment.Instance = null;
 
-    public static void OnStartGame() => Counter = 0;
+    public static void OnStartGame()
+    {
+        Counter = 0;
+        BulletObjectLaserBehavior.OnStartGame();
+        BulletObjectLaserCurveBehavior.OnStartGame();
+    }
 
     /// <summary>Begins a step, before anything in the world moves.</summary>
-    public static void UpdateSystem() => Counter++;
+    public static void UpdateSystem()
+    {
+        Counter++;
+        BulletObjectLaser.UpdateSystem();
+        BulletObjectLaserBehavior.UpdateSystem();
+    }
 }

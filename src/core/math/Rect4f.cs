@@ -22,6 +22,8 @@ public record struct Rect4f
     public static Rect4f MakeFromCenter(float centerX, float centerY, float w, float h) =>
         new(centerX - w / 2f, centerY - h / 2f, w, h);
 
+    public static Rect4f MakeFromCorners(Vector2 min, Vector2 max) => new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+
     public readonly Vector2 GetCenter() => new(x + w * 0.5f, y + h * 0.5f);
 
     /// <summary>Whether two rectangles lie wholly outside each other; touching ones don't.</summary>

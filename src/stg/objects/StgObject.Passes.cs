@@ -8,7 +8,7 @@ namespace Quorvane.Stg;
 /// </summary>
 public abstract partial class StgObject
 {
-    private const float kFaintestColor = 0.001f;
+    protected const float kFaintestColor = 0.001f;
 
     public virtual bool PresetDrawBackGlow()
     {
@@ -85,7 +85,7 @@ public abstract partial class StgObject
 
     private bool IsDrawn(Attribute kind) => (m_attr & (kind | Attribute.kNotDraw)) == kind;
 
-    private void PresetTexture(VcgBlendMode blend)
+    protected void PresetTexture(VcgBlendMode blend)
     {
         VcgDraw.ForceAppend = false;
         VcgDraw.Program = VcgShaderProgram.kTexture0;

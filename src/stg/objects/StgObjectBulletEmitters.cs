@@ -59,7 +59,7 @@ public abstract class StgObjectBulletEmitters : StgObjectBulletEmitterOwner
     }
 
     /// <summary>Fires a script again and again. None when nobody would make the shots.</summary>
-    public BulletEmitterBLA? RunBltEmitterBLA(BLA_HEAD bla)
+    public BulletEmitterBLA? RunBltEmitterBLA(BLA_HEAD? bla)
     {
         if (EmitterDelegate == null) return null;
         BulletEmitterBLA emitter = s_emitter_bla_pool!.GetObj();
