@@ -10,25 +10,27 @@ internal static class Glows
 
     public static IEnumerable<Picture> Pictures =>
     [
-        Picture.Square("kEmyBack1", 256, c => Back(c, 128, 0.34f, 0.98f, 7)),
-        Picture.Square("kEmyBack2", 256, c => Back(c, 128, 0.14f, 0.72f, 7)),
-        Picture.Square("kEmyBack1L", 512, c => Back(c, 256, 0.34f, 0.98f, 3.5f)),
-        Picture.Square("kEmyBack2L", 512, c => Back(c, 256, 0.14f, 0.72f, 3.5f)),
+        Picture.Square("kEmyBack1", 256, c => Back(c, 128, 0.34f, 0.98f, 1)),
+        Picture.Square("kEmyBack2", 256, c => Back(c, 128, 0.14f, 0.72f, 1)),
+        Picture.Square("kEmyBack1L", 512, c => Back(c, 256, 0.34f, 0.98f, 2)),
+        Picture.Square("kEmyBack2L", 512, c => Back(c, 256, 0.14f, 0.72f, 2)),
         new("kFocusLine0", (int)kWedgeWidth, (int)kWedgeHeight, c => Wedge(c, 0, kWedgeWidth)),
         new("kFocusLine1", (int)kWedgeWidth, (int)kWedgeHeight, c => { Wedge(c, -18, 20); Wedge(c, 14, 30); }),
     ];
 
-    /// <summary>A round glow without an edge under faint rays; the second kind lies over the first with its rays between.</summary>
-    private static void Back(SKCanvas c, float r, float strength, float reach, float rayAngle)
+    /// <summary>A round glow without an edge under faint, soft rays; the second kind lies over the first with its rays between.</summary>
+    private static void Back(SKCanvas c, float r, float strength, float reach, int raysBetween)
     {
         c.Glow(0, 0, r, Ink.White.Fade(strength));
-        for (int i = 0; i < kRays * 2; i++)
-        {
-            float length = r * reach * (i % 2 == 0 ? 1 : 0.8f), half = length * MathF.Tan(rayAngle * MathF.PI / 360);
-            using var shade = SKShader.CreateLinearGradient(new(0, 0), new(0, -length), [Ink.White.Fade(0.16f), Ink.White.Fade(0.07f), Ink.White.Fade(0)], SKShaderTileMode.Clamp);
-            using var p = new SKPaint { Shader = shade, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, r / 90) };
-            c.At(0, 0, 1, () => c.DrawPath(Pen.Poly(0, 0, half, -length, -half, -length), p), i * 360f / kRays + (i % 2) * 11);
-        }
+        int rays = kRays * (raysBetween + 1);
+        var turn = new SKColor[rays * 2 + 1];
+        for (int i = 0; i < turn.Length; i++) turn[i] = Ink.White.Fade(i % 2 == 1 ? 0 : i / 2 % (raysBetween + 1) == 0 ? 0.09f : 0.045f);
+        c.SaveLayer();
+        using (var sweep = SKShader.CreateSweepGradient(new(0, 0), turn, null))
+        using (var p = new SKPaint { Shader = sweep }) c.DrawCircle(0, 0, r, p);
+        using (var fade = SKShader.CreateRadialGradient(new(0, 0), r * reach, [Ink.White.Fade(0), Ink.White.Fade(0.9f), Ink.White.Fade(0.4f), Ink.White.Fade(0)], [0, 0.25f, 0.55f, 1], SKShaderTileMode.Clamp))
+        using (var p = new SKPaint { Shader = fade, BlendMode = SKBlendMode.DstIn }) c.DrawPaint(p);
+        c.Restore();
     }
 
     /// <summary>Strong at its outer end, gone at the tip; the game pinches the lower edge to a point.</summary>

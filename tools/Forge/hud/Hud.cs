@@ -58,7 +58,7 @@ internal static class Hud
 
     private static void Warning(SKCanvas c)
     {
-        using var letters = Lettering.Word("WARNING", 64, 6);
+        using var letters = Lettering.Word("WARNING", 52, 5);
         using var word = letters.Moved(-letters.TightBounds.MidX, -letters.TightBounds.MidY);
         c.Stroke(word, 5, Ink.White.Fade(0.35f), SKBlendMode.SrcOver, 4);
         c.Fill(word, Ink.White);

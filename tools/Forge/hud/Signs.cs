@@ -124,8 +124,8 @@ internal static class Signs
 
     public static void Laser(SKCanvas c, SKColor ink)
     {
-        c.Fill(Pen.Poly(0, -0.9f, 0.13f, -0.6f, 0.13f, 0.5f, -0.13f, 0.5f, -0.13f, -0.6f), ink);
-        c.Stroke(Pen.Way(-0.5f, 0.4f, 0, 0.84f, 0.5f, 0.4f), kPen, ink);
+        c.Fill(Pen.Poly(0, -0.92f, 0.14f, -0.6f, 0.08f, 0.92f, -0.08f, 0.92f, -0.14f, -0.6f), ink);
+        foreach (int side in new[] { -1, 1 }) c.Line(side * 0.4f, -0.1f, side * 0.4f, 0.6f, kThin, ink);
     }
 
     public static void Wide(SKCanvas c, SKColor ink)

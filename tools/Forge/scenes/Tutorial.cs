@@ -77,19 +77,22 @@ internal static class Tutorial
     /// <summary>The whole screen, its parts numbered as the text beside it counts them.</summary>
     private static void Screen(SKCanvas c)
     {
-        const float kScale = 0.335f;
+        const float kScale = 0.335f, kLabelX = 92, kLabelStep = 34;
         float left = -160 * kScale, top = -284 * kScale;
+        c.Save();
+        c.ClipRect(new SKRect(left, top, -left, -top));
         c.At(left, top, kScale, () => { PlayScene.Draw(c); Display(c); });
+        c.Restore();
         c.Stroke(Pen.Poly(left, top, -left, top, -left, -top, left, -top), 0.8f, Ink.Letter);
-        (float X, float Y, int Side)[] parts = [(52, 20, -1), (88, 48, -1), (230, 20, 1), (214, 45, 1), (5, 145, -1), (160, 70, 1)];
+        (float X, float Y)[] parts = [(212, 20), (206, 46), (300, 522), (16, 20), (16, 46), (6, 150)];
         for (int i = 0; i < parts.Length; i++)
         {
-            var (px, py, side) = parts[i];
-            float x = left + px * kScale, y = top + py * kScale, labelX = side * 92, labelY = -78 + (i < 2 ? i * 30 : i < 4 ? (i - 2) * 30 : i == 4 ? 62 : 60);
-            c.Line(x, y, labelX - side * 9, labelY, 0.6f, Ink.Cyan);
-            c.Disc(x, y, 1.4f, Ink.Cyan);
-            c.Stroke(Pen.Gon(6, 9, 0, labelX, labelY), 0.9f, Ink.Cyan);
-            c.Write((i + 1).ToString(), labelX, labelY, 12, Ink.Letter, SKTextAlign.Center);
+            float x = left + parts[i].X * kScale, y = top + parts[i].Y * kScale, labelX = i < 3 ? kLabelX : -kLabelX, labelY = -74 + i % 3 * kLabelStep;
+            if (i == 2) labelY = y;
+            c.Line(x, y, labelX - MathF.Sign(labelX) * 9, labelY, 0.7f, Ink.Cyan);
+            c.Disc(x, y, 1.6f, Ink.Cyan);
+            c.Stroke(Pen.Gon(6, 10, 0, labelX, labelY), 0.9f, Ink.Cyan);
+            c.Write((i + 1).ToString(), labelX, labelY, 13, Ink.Letter, SKTextAlign.Center);
         }
     }
 
@@ -102,6 +105,11 @@ internal static class Tutorial
         c.Box(15, 68, 290, 1.5f, Ink.White);
         c.Box(1, 90, 5, 110, Ink.Bomb);
         Hud.Panel(c);
+        foreach (var (x, y, label, value) in new[] { (20f, 496f, "HIGH SCORE", "48 210 900"), (188, 496, "STAGE SCORE", "3 904 120"), (20, 522, "EXTEND", "7 513 650"), (188, 522, "ITEM", "1 284") })
+        {
+            c.Write(label, x, y, 9, Ink.Amber);
+            c.Write(value, x + 112, y + 12, 9, Ink.White, SKTextAlign.Right);
+        }
     }
 
     private static void Multiplier(SKCanvas c)
@@ -109,9 +117,9 @@ internal static class Tutorial
         string[] steps = ["100%", "125%", "150%"];
         for (int i = 0; i < steps.Length; i++)
         {
-            float x = -88 + i * 88, size = 24 + i * 9;
+            float x = -88 + i * 88, size = 17 + i * 4;
             c.Write(steps[i], x, -38, size, Ink.Mix(Ink.Letter, new(255, 122, 2), i / 2f), SKTextAlign.Center);
-            if (i < 2) Pointer(c, x + 38, -38, x + 50);
+            if (i < 2) Pointer(c, x + 32, -38, x + 54);
             for (int k = 0; k <= i * 3 + 1; k++) PlayScene.Item(c, x - 22 + k % 4 * 15, 8 + k / 4 * 15, 9, k * 41, Ink.ItemTaken);
         }
         c.At(0, 68, 1, () => PlayScene.Ship(c, 0, 0));
@@ -186,18 +194,24 @@ internal static class Tutorial
         c.Stroke(Pen.Way(to - 6, y - 6, to, y, to - 6, y + 6), 1.4f, Ink.Cyan);
     }
 
-    /// <summary>A hand from below that holds the thumb on the screen, with a ring where it touches.</summary>
+    /// <summary>A hand that comes from below and holds its thumb on the screen, with rings where it touches.</summary>
     private static void Hand(SKCanvas c, int side)
     {
+        const float kTouchX = 24, kTouchY = -34;
         c.Save();
         c.Scale(side, 1);
-        c.Ring(18, -38, 22, 2, Ink.White.Fade(0.5f));
-        c.Ring(18, -38, 13, 2.4f, Ink.White.Fade(0.8f));
-        var hand = Pen.Poly(10, -46, 24, -46, 32, -36, 28, -12, 18, 10, 26, 22, 44, 30, 44, 46, 34, 56, 12, 60, 0, 78, -70, 78, -70, 40, -52, 20, -30, 2, -10, -8, 2, -34);
-        c.Fill(hand, Ink.White.Fade(0.22f));
-        c.Stroke(hand, 3, Ink.White);
-        c.Stroke(Pen.Way(16, 24, 0, 32, -14, 46), 2, Ink.White.Fade(0.7f));
-        c.Stroke(Pen.Way(12, -40, 24, -40, 27, -32), 2, Ink.White.Fade(0.7f));
+        c.Ring(kTouchX, kTouchY, 40, 1.5f, Ink.White.Fade(0.3f));
+        c.Ring(kTouchX, kTouchY, 28, 2, Ink.White.Fade(0.6f));
+        using var round = SKPathEffect.CreateCorner(13);
+        using var p = new SKPaint { IsAntialias = true, PathEffect = round, Color = new(40, 60, 90, 200) };
+        var thumb = Pen.Poly(12, -50, 38, -46, 36, -14, 22, 16, 8, 44, 6, 92, -92, 92, -92, 44, -60, 20, -24, 10, -4, -8, 6, -30);
+        c.DrawPath(thumb, p);
+        p.IsStroke = true;
+        p.StrokeWidth = 3.4f;
+        p.Color = Ink.White;
+        c.DrawPath(thumb, p);
+        p.StrokeWidth = 2;
+        c.DrawPath(Pen.Way(17, -24, 17, -42, 32, -40, 30, -22), p);
         c.Restore();
     }
 }

@@ -11,6 +11,8 @@ internal static class PlayerShots
     private const int kSize = 128, kBandWidth = 64, kBandHeight = 256;
     private const float kHead = 0.75f, kTail = 0.1f;
 
+    private static readonly SKColor[] s_profile = [Ink.White.Fade(0.7f), Ink.White.Fade(0.62f), Ink.White.Fade(0.3f), Ink.White.Fade(0.1f), Ink.White.Fade(0)];
+
     public static IEnumerable<Picture> Pictures =>
     [
         Shot("kLaserPly", c => Ray(c, Pen.Poly(0, -63, 8, -46, 3.5f, 63, -3.5f, 63, -8, -46), 0.7f, 0, 5)),
@@ -86,29 +88,37 @@ internal static class PlayerShots
         for (int x = -18; x <= 18; x += 12) c.Shade(x - 0.8f, -128, 1.6f, 250, [Ink.White.Fade(0.5f), Ink.White.Fade(0)]);
     }
 
+    /// <summary>A beam with a round head: the cap has the beam's own profile, so no step shows where they meet.</summary>
     private static void HomingLaser(SKCanvas c)
     {
-        const float kHeadAt = -96;
-        c.SaveLayer();
-        Beam(c, 0.3f);
-        c.Box(-32, -128, 64, 128 + kHeadAt, Ink.Black, SKBlendMode.DstOut);
+        const float kHeadAt = -96, kMiddle = 0.3f;
+        c.Save();
+        c.ClipRect(new SKRect(-32, kHeadAt, 32, 128));
+        Beam(c, kMiddle);
         c.Restore();
         c.Save();
         c.ClipRect(new SKRect(-32, -128, 32, kHeadAt));
-        c.Glow(0, kHeadAt, 32, Ink.White);
-        c.Disc(0, kHeadAt, 10, Ink.White, SKBlendMode.SrcOver, 1.5f);
+        using var shade = SKShader.CreateRadialGradient(new(0, kHeadAt), 32, s_profile, Profile(kMiddle), SKShaderTileMode.Clamp);
+        using (var p = new SKPaint { Shader = shade }) c.DrawRect(-32, -128, 64, 32, p);
         c.Restore();
+        c.Glow(0, kHeadAt + 6, 24, Ink.White);
     }
+
+    /// <summary>Where, from the middle to the side, a beam takes the strengths above.</summary>
+    private static float[] Profile(float middle) => [0, middle * 0.8f, middle * 1.15f, middle + (1 - middle) * 0.5f, 1];
 
     /// <summary>A straight beam that repeats from top to bottom, with faint streaks that show it run.</summary>
     private static void Beam(SKCanvas c, float middle)
     {
         const float kHalf = kBandHeight / 2f;
-        float side = (1 - middle) / 2;
-        c.Shade(-32, -kHalf, 64, kBandHeight, [Ink.White.Fade(0), Ink.White.Fade(0.3f), Ink.White.Fade(0.72f), Ink.White.Fade(0.72f), Ink.White.Fade(0.3f), Ink.White.Fade(0)],
-            [0, side * 0.7f, side, 1 - side, 1 - side * 0.7f, 1], true);
+        foreach (int side in new[] { -1, 1 })
+        {
+            using var shade = SKShader.CreateLinearGradient(new(0, 0), new(side * 32, 0), s_profile, Profile(middle), SKShaderTileMode.Clamp);
+            using var p = new SKPaint { Shader = shade };
+            c.DrawRect(side < 0 ? -32 : 0, -kHalf, 32, kBandHeight, p);
+        }
         for (int i = -1; i <= 1; i++)
-            foreach (var (x, y, length) in new[] { (-0.24f, 0f, 150f), (0.12f, 70, 180), (0.3f, 160, 130), (-0.05f, 190, 110) })
-                c.Shade(x * 64 * middle * 1.6f - 1.5f, i * kBandHeight + y - kHalf, 3, length, [Ink.White.Fade(0), Ink.White.Fade(0.55f), Ink.White.Fade(0)]);
+            foreach (var (x, y, length) in new[] { (-0.5f, 0f, 150f), (0.25f, 70, 180), (0.6f, 160, 130), (-0.1f, 190, 110) })
+                c.Fill(Pen.Oval(2.4f, length / 2, x * 32 * middle, i * kBandHeight + y + length / 2 - kHalf), Ink.White.Fade(0.4f), SKBlendMode.SrcOver, 1.2f);
     }
 }
