@@ -1,5 +1,5 @@
 using System.Globalization;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

@@ -1,4 +1,4 @@
-using Quorvane.Game.Levelling;
+using Quorvane.Game;
 using Quorvane.Menu;
 
 namespace Quorvane.App;

@@ -1,6 +1,4 @@
-using Quorvane.Game.Levels;
-using Quorvane.Game.Play;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

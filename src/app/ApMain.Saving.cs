@@ -1,5 +1,5 @@
 using Quorvane.Audio;
-using Quorvane.Game.Levelling;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

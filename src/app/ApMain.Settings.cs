@@ -1,4 +1,4 @@
-using Quorvane.Game.Hud;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

@@ -1,6 +1,6 @@
 using Quorvane.Audio;
 using Quorvane.Framework;
-using Quorvane.Game.Play;
+using Quorvane.Game;
 using Quorvane.Menu;
 
 namespace Quorvane.App;

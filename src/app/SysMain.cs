@@ -1,5 +1,5 @@
 using Quorvane.Framework;
-using Quorvane.Game.Play;
+using Quorvane.Game;
 using Quorvane.Host;
 
 namespace Quorvane.App;

@@ -1,5 +1,5 @@
 using Quorvane.App;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 
 namespace Quorvane.Tests.App;
 

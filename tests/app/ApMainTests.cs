@@ -1,8 +1,5 @@
 using Quorvane.App;
-using Quorvane.Game.Levelling;
-using Quorvane.Game.Levels;
-using Quorvane.Game.Play;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 using Quorvane.Menu;
 using Quorvane.Tests.House;
 

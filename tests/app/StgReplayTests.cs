@@ -1,8 +1,7 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using Quorvane.App;
-using Quorvane.Game.Play;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 
 namespace Quorvane.Tests.App;
 

@@ -1,7 +1,7 @@
 using System.Buffers.Binary;
 using System.Security.Cryptography;
 using Quorvane.App;
-using Quorvane.Game.Levelling;
+using Quorvane.Game;
 using Quorvane.Tests.House;
 
 namespace Quorvane.Tests.App;

@@ -1,4 +1,4 @@
-using Quorvane.Game.Play;
+using Quorvane.Game;
 using Quorvane.Stg;
 using Quorvane.Tests.House;
 using Attribute = Quorvane.Stg.StgObject.Attribute;

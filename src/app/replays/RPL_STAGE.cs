@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using Quorvane.Game.Play;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

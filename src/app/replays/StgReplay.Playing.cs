@@ -1,5 +1,4 @@
-using Quorvane.Game.Play;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

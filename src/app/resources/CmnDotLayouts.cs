@@ -1,5 +1,5 @@
-using Quorvane.Game.Enemy;
-using static Quorvane.Game.Enemy.GmEmyAppearanceType;
+using Quorvane.Game;
+using static Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.App;
 

@@ -1,6 +1,4 @@
-using Quorvane.Game.Enemy;
-using Quorvane.Game.Player;
-using Quorvane.Game.Stage;
+using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.App;

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Quorvane.Game.Levelling;
+using Quorvane.Game;
 
 namespace Quorvane.App;
 

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Enemy;
+namespace Quorvane.Game;
 
 /// <summary>An enemy shot that only flies.</summary>
 public sealed class GmEmyBltSimple : VclObjectPoolItem;

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Enemy;
+namespace Quorvane.Game;
 
 public enum GmEmyDrawingPriority
 {

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Enemy;
+namespace Quorvane.Game;
 
 /// <summary>A straight enemy laser.</summary>
 public sealed class GmEmyLaser : VclObjectPoolItem;

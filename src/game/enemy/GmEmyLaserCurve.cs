@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Enemy;
+namespace Quorvane.Game;
 
 /// <summary>An enemy laser that follows its head.</summary>
 public sealed class GmEmyLaserCurve : VclObjectPoolItem;

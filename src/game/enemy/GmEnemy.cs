@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Enemy;
+namespace Quorvane.Game;
 
 /// <summary>An enemy of any kind.</summary>
 public sealed class GmEnemy : VclObjectPoolItem;

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Hud;
+namespace Quorvane.Game;
 
 /// <summary>How the player arranged the HUD. Offsets in app-view units, scales in per cent.</summary>
 public struct GmHudSpec

@@ -1,6 +1,6 @@
 using Quorvane.App;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 // What the table says of an item, whoever plays.
 public sealed partial class CmnLvUp

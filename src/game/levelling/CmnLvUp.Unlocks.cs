@@ -1,7 +1,6 @@
 using Quorvane.App;
-using Quorvane.Game.Player;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 // What the player may use.
 public sealed partial class CmnLvUp

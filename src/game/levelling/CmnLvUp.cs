@@ -1,6 +1,6 @@
 using Quorvane.App;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>
 /// The AP and the levels of all levelling items. All but one item stand at their maximum, so that the ships and

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 [Flags]
 public enum CmnLvUpFlag : uint

@@ -1,7 +1,6 @@
 using Quorvane.App;
-using Quorvane.Game.Player;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>One thing about the ship that AP can raise.</summary>
 public sealed class CmnLvUpItem

@@ -1,6 +1,6 @@
 using Quorvane.App;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>What holds the levelling items back in the chapter reached.</summary>
 internal sealed class CmnLvUpLock

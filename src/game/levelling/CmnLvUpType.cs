@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 public enum CmnLvUpType
 {

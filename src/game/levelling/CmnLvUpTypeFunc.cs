@@ -1,7 +1,6 @@
 using Quorvane.App;
-using Quorvane.Game.Player;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>Finds the levelling items of a ship, a special weapon or a category.</summary>
 public static class CmnLvUpTypeFunc

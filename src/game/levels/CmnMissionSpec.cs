@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levels;
+namespace Quorvane.Game;
 
 /// <summary>The missions of every stage, and what they are worth.</summary>
 public static partial class CmnMissionSpec

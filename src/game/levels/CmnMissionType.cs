@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levels;
+namespace Quorvane.Game;
 
 public enum CmnMissionType
 {

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levels;
+namespace Quorvane.Game;
 
 /// <summary>One mission of a stage.</summary>
 public sealed class CmnMissionUnitSpec

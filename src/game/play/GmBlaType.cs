@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 public enum GmBlaType
 {

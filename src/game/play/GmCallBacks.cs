@@ -1,7 +1,6 @@
 using Quorvane.App;
-using Quorvane.Game.Levelling;
 
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>Where the game joins the life of the application.</summary>
 public static class GmCallBacks

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>One play of one stage.</summary>
 public sealed class GmMain : VclSimpleSingleton<GmMain>

@@ -1,6 +1,6 @@
 using Quorvane.App;
 
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>The music of a play.</summary>
 public sealed class GmSound

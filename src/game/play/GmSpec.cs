@@ -1,8 +1,6 @@
 using Quorvane.App;
-using Quorvane.Game.Levels;
-using Quorvane.Game.Player;
 
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>What one play of one stage starts from. The application fills it; the play keeps it for its whole life.</summary>
 public sealed class GmSpec

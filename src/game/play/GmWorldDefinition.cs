@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>The depths at which the kinds of objects lie, and how far outside the play-field they live on.</summary>
 public static class GmWorldDefinition

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 [Flags]
 public enum GmWorldDrawFlag : uint

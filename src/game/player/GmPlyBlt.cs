@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Player;
+namespace Quorvane.Game;
 
 /// <summary>A shot of the player.</summary>
 public sealed class GmPlyBlt : VclObjectPoolItem;

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Player;
+namespace Quorvane.Game;
 
 /// <summary>How a player's shot flies.</summary>
 public sealed class GmPlyBltBehavior : VclObjectPoolItem;

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Player;
+namespace Quorvane.Game;
 
 /// <summary>A shot that is an explosion.</summary>
 public sealed class GmPlyBltExplosionBehavior : VclObjectPoolItem;

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Player;
+namespace Quorvane.Game;
 
 /// <summary>A missile that seeks and explodes.</summary>
 public sealed class GmPlyBltHomingExplosiveBehavior : VclObjectPoolItem;

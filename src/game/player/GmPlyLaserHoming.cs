@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Player;
+namespace Quorvane.Game;
 
 /// <summary>A laser that bends toward its target.</summary>
 public sealed class GmPlyLaserHoming : VclObjectPoolItem;

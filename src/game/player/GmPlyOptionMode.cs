@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Player;
+namespace Quorvane.Game;
 
 public enum GmPlyOptionMode
 {

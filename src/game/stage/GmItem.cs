@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Stage;
+namespace Quorvane.Game;
 
 /// <summary>Something to collect.</summary>
 public sealed class GmItem : VclObjectPoolItem;

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Stage;
+namespace Quorvane.Game;
 
 /// <summary>A spark of a burst.</summary>
 public sealed class GmParticle : VclObjectPoolItem;

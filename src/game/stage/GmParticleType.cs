@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Stage;
+namespace Quorvane.Game;
 
 public enum GmParticleType
 {

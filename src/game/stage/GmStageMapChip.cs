@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Stage;
+namespace Quorvane.Game;
 
 /// <summary>A piece of scenery on the map grid.</summary>
 public sealed class GmStageMapChip : VclObjectPoolItem;

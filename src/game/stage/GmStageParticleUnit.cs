@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Stage;
+namespace Quorvane.Game;
 
 /// <summary>A particle of the background.</summary>
 public sealed class GmStageParticleUnit : VclObjectPoolItem;

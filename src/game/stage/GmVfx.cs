@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Stage;
+namespace Quorvane.Game;
 
 /// <summary>A visual effect.</summary>
 public sealed class GmVfx : VclObjectPoolItem

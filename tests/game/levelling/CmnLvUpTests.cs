@@ -1,6 +1,5 @@
 using Quorvane.App;
-using Quorvane.Game.Levelling;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 
 namespace Quorvane.Tests.Game;
 

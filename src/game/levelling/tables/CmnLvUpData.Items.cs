@@ -1,15 +1,15 @@
-using static Quorvane.Game.Levelling.CmnLvUpType;
-using static Quorvane.Game.Levelling.CmnLvUp_Common;
-using static Quorvane.Game.Levelling.CmnLvUp_Homing;
-using static Quorvane.Game.Levelling.CmnLvUp_Laser;
-using static Quorvane.Game.Levelling.CmnLvUp_LockOn;
-using static Quorvane.Game.Levelling.CmnLvUp_Others;
-using static Quorvane.Game.Levelling.CmnLvUp_Search;
-using static Quorvane.Game.Levelling.CmnLvUp_Shield;
-using static Quorvane.Game.Levelling.CmnLvUp_Sp;
-using static Quorvane.Game.Levelling.CmnLvUp_Wide;
+using static Quorvane.Game.CmnLvUpType;
+using static Quorvane.Game.CmnLvUp_Common;
+using static Quorvane.Game.CmnLvUp_Homing;
+using static Quorvane.Game.CmnLvUp_Laser;
+using static Quorvane.Game.CmnLvUp_LockOn;
+using static Quorvane.Game.CmnLvUp_Others;
+using static Quorvane.Game.CmnLvUp_Search;
+using static Quorvane.Game.CmnLvUp_Shield;
+using static Quorvane.Game.CmnLvUp_Sp;
+using static Quorvane.Game.CmnLvUp_Wide;
 
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 // Every item on its line: its name, what holds it back, what its levels change, and the AP of each level.
 public static partial class CmnLvUpData

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>The table of all levelling items, and how to read what holds them back.</summary>
 public static partial class CmnLvUpData

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>What never changes about a levelling item.</summary>
 public sealed record CmnLvUpItemSpec

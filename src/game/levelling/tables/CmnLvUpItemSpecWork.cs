@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>What the levels of an item stand for: rows of values, each with one value a level.</summary>
 public sealed class CmnLvUpItemSpecWork(params float[][] rows)

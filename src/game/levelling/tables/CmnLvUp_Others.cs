@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>Lives, bombs and the automatic bomb. One row a value, the levels from 0 up.</summary>
 public static class CmnLvUp_Others

@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>The Shield ship. One row a value, the levels from 0 up.</summary>
 public static class CmnLvUp_Shield

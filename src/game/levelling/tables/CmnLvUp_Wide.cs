@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Levelling;
+namespace Quorvane.Game;
 
 /// <summary>The Wide ship. One row a value, the levels from 0 up.</summary>
 public static class CmnLvUp_Wide
