@@ -175,7 +175,7 @@ internal sealed class VcgMusic : VcgSound
         {
             // It was released before it had come.
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception e) // whatever a damaged file does to the decoder must not end the game
         {
             Console.Error.WriteLine($"The music {GetKeyName()} can't be played: {e.Message}");
         }

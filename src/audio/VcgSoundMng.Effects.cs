@@ -97,7 +97,7 @@ public static partial class VcgSoundMng
     /// <summary>Plays beside what already sounds of the effect, up to <paramref name="voices"/> at a time.</summary>
     internal static void PlayOnFreeChannel(VcgSound effect, int voices, float vol, float pitch, double musicSeconds)
     {
-        if (s_device == null) return;
+        if (effect.Clip == null) return; // a silent effect takes no channel from others
         foreach (ref FreeChannel channel in s_free.AsSpan())
         {
             if (channel.Effect != effect || !channel.Sound.IsStartingLike(pitch, musicSeconds)) continue;
@@ -130,7 +130,7 @@ public static partial class VcgSoundMng
     internal static VcgSound TakeOwnedSound(VcgSound? effect)
     {
         int index = Array.IndexOf(s_is_taken, false);
-        if (s_device == null || effect == null || index < 0) return s_silence;
+        if (effect?.Clip == null || index < 0) return s_silence;
         s_is_taken[index] = true;
         s_owned[index].UseClipOf(effect);
         return s_owned[index];

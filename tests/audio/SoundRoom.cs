@@ -45,6 +45,14 @@ public sealed class SoundRoom : IDisposable
         File.WriteAllText(path + ".spec", spec);
     }
 
+    public void Damage(string key, int intactBytes)
+    {
+        string path = Path.Combine(m_folder, "Sound", "BGM", key + ".ogg");
+        byte[] bytes = File.ReadAllBytes(path);
+        bytes.AsSpan(intactBytes).Fill(0x5A);
+        File.WriteAllBytes(path, bytes);
+    }
+
     public void Frame(int count = 1)
     {
         for (int i = 0; i < count; i++)

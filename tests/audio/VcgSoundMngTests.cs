@@ -37,6 +37,19 @@ public class VcgSoundMngTests
         Assert.Null(VcgSoundMng.GetBgm());
     }
 
+    [Theory]
+    [InlineData(0)] // not a sound at all
+    [InlineData(5000)] // only its beginning is
+    public void ADamagedFileIsNoMusic(int intactBytes)
+    {
+        using var room = new SoundRoom();
+        room.AddMusic("bad", SoundRoom.kLoop);
+        room.Damage("bad", intactBytes);
+        VcgSoundMng.LoadBgmOnBackground("bad");
+        room.WaitForMusic();
+        Assert.Null(VcgSoundMng.GetBgm());
+    }
+
     [Fact]
     public void ATitleThatFadesOutCanBePlayedAnew()
     {
