@@ -1,4 +1,4 @@
 namespace Quorvane.Game;
 
-/// <summary>An enemy shot that runs a script.</summary>
-public sealed class GmEmyBltNormal : VclObjectPoolItem;
+/// <summary>An enemy bullet that can run steps of its own.</summary>
+public sealed class GmEmyBltNormal : GmEmyBlt;

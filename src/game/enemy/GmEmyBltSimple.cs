@@ -1,4 +1,4 @@
 namespace Quorvane.Game;
 
-/// <summary>An enemy shot that only flies.</summary>
-public sealed class GmEmyBltSimple : VclObjectPoolItem;
+/// <summary>An enemy bullet that only flies.</summary>
+public sealed class GmEmyBltSimple : GmEmyBlt;

@@ -1,0 +1,60 @@
+using Quorvane.Audio;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>Carries out what level scripts ask for.</summary>
+public sealed class GmLevelDelegate : IStgLevelDelegate
+{
+    public int GetDifficulty() => (int)GmMain.Instance.GetSpec().m_difficulty;
+
+    public void RegisterEnemy(in SLV_ENEMY data) => GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
+    {
+        m_type = (GmEnemyType)data.type,
+        m_pos = data.pos,
+        m_flag = (GmEmyCreateSpecFlag)data.flag,
+        m_id = data.id,
+        m_work = new GmEnemyCreateSpecWork(
+            data.work0, data.work1, data.work2, data.work3, data.work4, data.work5, data.work6, data.work7),
+    });
+
+    public void ExecuteNotify(in SLV_NOTIFY data)
+    {
+    }
+
+    public bool IsWaiting(in SLV_WAIT data, float waitingTime) => false;
+
+    public void ExecuteLayer(in SLV_LAYER data)
+    {
+    }
+
+    public void ExecuteLight(in SLV_LIGHT data)
+    {
+    }
+
+    public void ExecuteCamera(in SLV_CAMERA data)
+    {
+    }
+
+    public void SetMapFile(string? fname)
+    {
+    }
+
+    public void DidMapChanged(int index)
+    {
+    }
+
+    public void DidLevelRepeat()
+    {
+    }
+
+    public string GetBgmFileName(string key) => CmnSound.GetBgmFileName(key);
+
+    public float GetBgmStartSec(string key) => CmnSound.GetBgmStartSec(key);
+
+    public int GetBgmDefaultVol(string key) => CmnSound.GetBgmDefaultVol(key);
+
+    public int GetBgmDefaultVolFromFname(string fname) => CmnSound.GetBgmDefaultVolFromFname(fname);
+
+    public bool IsReleaseBgm(string fname) => !GmWorld.Instance.Level.IsExistPlayBgmOnNextStage(fname);
+}

@@ -1,0 +1,139 @@
+using Quorvane.App;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>The ship of a play, which carries two ship types and flies one of them.</summary>
+public class GmPlayer : StgObjectBulletEmitters
+{
+    private readonly List<GmPlyBomb> m_bombs = new(4);
+    private readonly List<GmPlyLaser> m_active_lasers = new(5);
+
+    public ApPlayerType PlyType { get; private set; }
+
+    public GmPlyParam PlyParam { get; } = new();
+
+    public float ItemCollectRange { get; set; }
+
+    /// <summary>Shots that hit it make items come by themselves.</summary>
+    public bool IsCharge { get; private set; }
+
+    public bool IsDecoy { get; private set; }
+
+    /// <summary>The slot tells which of the two ship types the play begins with.</summary>
+    public void Create(Point3f pos, int plyTypeIndex)
+    {
+        Create(pos);
+        PlyType = GmMain.Instance.GetSpec().m_player_type[plyTypeIndex];
+    }
+
+    /// <summary>Bombs and specials, after enemies and their shots have moved.</summary>
+    public void UpdateAfter(float elapsed)
+    {
+    }
+
+    public List<GmPlyBomb> GetBombs() => m_bombs;
+
+    /// <summary>Valid until the next call.</summary>
+    public List<GmPlyLaser> GetActiveLasers() => m_active_lasers;
+
+    /// <summary>The point that enemies aim at.</summary>
+    public Vector2 GetTargetedPos() => GetGlobalPos2f();
+
+    public bool IsBombing() => false;
+
+    public bool IsSpHyper() => false;
+
+    public bool IsInvalidUnhitPlayer() =>
+        IsDead || IsInvincible || m_behavior is not { State: StgObjBehaviorStateType.kNormal };
+
+    public void Extend(int count)
+    {
+    }
+
+    public void StartInvincibleInDemo()
+    {
+    }
+
+    public void EndInvincibleInDemo(float time)
+    {
+    }
+
+    public void SetSpRecoverFlagAll(bool isOn)
+    {
+    }
+
+    public void IsPlaySpReadySE(bool isOn)
+    {
+    }
+
+    // Contacts; true when the ship was hit.
+
+    public bool ContactedWithEnemy(GmEnemy enemy) => false;
+
+    public bool ContactedWithEmyBlt(GmEmyBlt blt) => false;
+
+    public bool ContactedWithEmyLaser(GmEmyLaser laser) => false;
+
+    public bool ContactedWithEmyLaserCurve(GmEmyLaserCurve laser) => false;
+
+    public bool ContactedWithEmyBeam(GmEmyBeam beam) => false;
+
+    public bool ContactedWithItem(GmItem item) => true;
+
+    // Drawing, in the order of the world's passes
+
+    public void DrawFiringBase()
+    {
+    }
+
+    public void DrawOptionsLaser()
+    {
+    }
+
+    public void DrawBombBack()
+    {
+    }
+
+    public void DrawOptions()
+    {
+    }
+
+    public void DrawBlade()
+    {
+    }
+
+    public void DrawBladeFront()
+    {
+    }
+
+    public void DrawShield(bool isFront)
+    {
+    }
+
+    public void DrawInvincible()
+    {
+    }
+
+    public void DrawSpFront()
+    {
+    }
+
+    public void DrawSpFront2()
+    {
+    }
+
+    public void DrawBomb()
+    {
+    }
+
+    public void DrawSpTopMost()
+    {
+    }
+
+    public void DrawUnhittingCore()
+    {
+    }
+
+    protected override StgObjBehavior CreateBehavior() => new(this);
+}
