@@ -7,6 +7,7 @@ public partial class ApMain
 {
     private const int kClearedMissionPoint = 999; // more than this is a cleared stage
     private const int kBonusButtonEvery = 4;
+    private const int kRateChapter = 2;
     private const ApStage kLastChapterStage = (ApStage)70;
 
     private static readonly string[] kDifficultyNames = ["NOVICE", "EASY", "NORMAL", "HARD", "HEAVEN"];
@@ -198,8 +199,8 @@ public partial class ApMain
         _ => GmPlySpecialType.kNone,
     };
 
-    /// <summary>There is no store to rate the game in, so nobody is asked to.</summary>
-    public bool IsShowRate() => false;
+    /// <summary>Whoever came this far is asked to rate the game, where there is a store to do it in.</summary>
+    public bool IsShowRate() => kStoreUrl.Length > 0 && Settings.m_is_rated == 0 && IsClearedChapter(kRateChapter, ApGameMode.kChapter);
 
     public bool IsDispBonusButtonInResult() => GetTotalPlayCount() % kBonusButtonEvery == 0;
 

@@ -2,6 +2,7 @@ using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Menu;
+using Quorvane.Stg;
 
 namespace Quorvane.App;
 
@@ -12,6 +13,8 @@ namespace Quorvane.App;
 public sealed partial class ApMain : VclSimpleSingleton<ApMain>
 {
     private const int kFramesPerSecond = 60;
+
+    private static readonly string kStoreUrl = ""; // the game is in no store
 
     private static readonly string[] kDocumentFolders = [kReplayFolder, "img", "shared_files"];
 
@@ -37,7 +40,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     public static void SetupVcg()
     {
         string version = typeof(ApMain).Assembly.GetName().Version!.ToString(fieldCount: 3);
-        VclAppSpec.Setup(version, shareUrl: "", privacyPolicyUrl: "", storeUrl: "", makerUrl: "");
+        VclAppSpec.Setup(version, shareUrl: "", privacyPolicyUrl: "", kStoreUrl, makerUrl: "");
         VclAction.SetupSystem();
         VcgMain.SetupSystem(kFramesPerSecond, lines: 10240, prims: 14336, textured: 4096, rects: 9216, commands: 4096);
         VcgSoundMng.SetupSystem();
@@ -57,6 +60,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     {
         ApScreen.CreateInstance();
         GeGraphicsUtilDirect.SetupSystem();
+        StgEngine.OnBoot(new GmEnvironment());
         VcgSceneMng.SetupSystem(SysSceneDef.kTable, SysSceneDef.kFirstScene);
         GmCallBacks.OnBoot();
         CmnSound.CreateInstance();
@@ -86,6 +90,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         GmCallBacks.OnTerminate();
         ReleaseCommon();
         CmnSound.ReleaseInstance();
+        StgEngine.OnTerminate();
         ApScreen.ReleaseInstance();
     }
 }

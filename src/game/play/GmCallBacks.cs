@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
@@ -13,6 +14,7 @@ public static class GmCallBacks
     /// <summary>Once, after the common resources and sounds are loaded.</summary>
     public static void OnPostLoadCommon()
     {
+        StgObject.SetupStgObjectSystem();
         CmnLocalization.SetupSystem();
         CmnDrawEntityBuf.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
