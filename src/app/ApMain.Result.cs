@@ -1,3 +1,4 @@
+using Quorvane.Framework;
 using Quorvane.Host;
 
 namespace Quorvane.App;
@@ -5,6 +6,8 @@ namespace Quorvane.App;
 // The end of a play.
 public partial class ApMain
 {
+    private const int kThumbnailSize = 128;
+
     private ApResultData m_result = new();
 
     /// <summary>What the last play came to.</summary>
@@ -32,7 +35,7 @@ public partial class ApMain
         result.m_is_unlock_challenge = GetLatestPlayableChallenge() > oldChallenge;
         result.m_is_unlock_challenge_all = !wasChallengeAll && IsUnlockedChallengeAll();
         OfferShareBonus(result);
-        if (result.m_game_mode == ApGameMode.kChallenge && result.m_replay_mode == StgReplayMode.kRecording) KeepLatestReplay();
+        if (result.m_game_mode == ApGameMode.kChallenge && result.m_replay_mode == StgReplayMode.kRecording) KeepLatestReplay(result.m_ss_index);
         HostAnalytics.SendEvent("Progress");
     }
 
@@ -86,5 +89,11 @@ public partial class ApMain
         }
     }
 
-    private void KeepLatestReplay() => VclFile.WriteFile(GetReplayPath(kLatestReplay), m_replay.ToBytes(null));
+    /// <summary>With a small picture of the play, if one was taken. A failure only loses the replay.</summary>
+    private void KeepLatestReplay(int screenShot)
+    {
+        VcgRenderTexture? picture = screenShot >= 0 ? CmnResource.Instance.GetScreenShotRenderTexture(screenShot) : null;
+        byte[]? png = picture is not { Texture: not 0 } ? null : VcgTextureUtil.Read(picture).Resize(kThumbnailSize, kThumbnailSize).ToPng(alpha: false);
+        VclFile.WriteFile(GetReplayPath(kLatestReplay), m_replay.ToBytes(png));
+    }
 }

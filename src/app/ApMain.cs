@@ -50,6 +50,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
 
     public static void TearDownVcg()
     {
+        VcgSoundMng.TearDownSystem();
         VcgMain.TearDownSystem();
         VcgSoundMng.TearDownSystem();
         VclAction.TearDownSystem();

@@ -15,6 +15,7 @@ public static class GmCallBacks
     public static void OnPostLoadCommon()
     {
         StgObject.SetupStgObjectSystem();
+        StgObjectBulletEmitters.OnPostLoadCommon(CmnPool.EmitterBlaPool);
         CmnLocalization.SetupSystem();
         CmnDrawEntityBuf.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
@@ -25,5 +26,7 @@ public static class GmCallBacks
     {
         CmnDrawEntityBuf.OnTerminate();
         CmnLvUp.ReleaseInstance();
+        StgObjectBulletEmitters.OnTerminate();
+        StgObject.TearDownStgObjectSystem();
     }
 }
