@@ -50,7 +50,6 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
 
     public static void TearDownVcg()
     {
-        VcgSoundMng.TearDownSystem();
         VcgMain.TearDownSystem();
         VcgSoundMng.TearDownSystem();
         VclAction.TearDownSystem();
