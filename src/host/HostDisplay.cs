@@ -14,9 +14,8 @@ internal static class HostDisplay
         if (!OperatingSystem.IsLinux()) return;
         try
         {
-            IntPtr display = XOpenDisplay(null);
-            if (display == IntPtr.Zero) throw new HostException(kNoDisplay);
-            XCloseDisplay(display);
+            // Never closed: a display server that loses its only client may restart just when the window comes.
+            if (XOpenDisplay(null) == IntPtr.Zero) throw new HostException(kNoDisplay);
         }
         catch (DllNotFoundException)
         {
@@ -26,7 +25,4 @@ internal static class HostDisplay
 
     [DllImport("libX11.so.6")]
     private static extern IntPtr XOpenDisplay(string? name);
-
-    [DllImport("libX11.so.6")]
-    private static extern int XCloseDisplay(IntPtr display);
 }
