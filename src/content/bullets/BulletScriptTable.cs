@@ -1,4 +1,4 @@
-using Quorvane.Game.Play;
+using Quorvane.Game;
 
 namespace Quorvane.Content;
 

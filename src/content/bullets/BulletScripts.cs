@@ -1,4 +1,4 @@
-using Quorvane.Game.Play;
+using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;

@@ -1,7 +1,7 @@
 using Quorvane.Content;
 using Quorvane.Stg;
 
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>The game's bullet scripts. Built at start-up, only read from then on.</summary>
 public static class GmBlaCollection

@@ -7,15 +7,14 @@ namespace Quorvane.Game;
 public static class GmCallBacks
 {
     /// <summary>Once, before anything is loaded.</summary>
-    public static void OnBoot()
-    {
-    }
+    public static void OnBoot() => GmBlaCollection.OnBoot();
 
     /// <summary>Once, after the common resources and sounds are loaded.</summary>
     public static void OnPostLoadCommon()
     {
         StgObject.SetupStgObjectSystem();
         StgObjectBulletEmitters.OnPostLoadCommon(CmnPool.EmitterBlaPool);
+        BulletObjectBase.SetupSystem(CmnPool.EmitterBlaPool);
         CmnLocalization.SetupSystem();
         CmnDrawEntityBuf.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
@@ -26,7 +25,9 @@ public static class GmCallBacks
     {
         CmnDrawEntityBuf.OnTerminate();
         CmnLvUp.ReleaseInstance();
+        GmBlaCollection.OnTerminate();
         StgObjectBulletEmitters.OnTerminate();
+        BulletObjectBase.TearDownSystem();
         StgObject.TearDownStgObjectSystem();
     }
 }

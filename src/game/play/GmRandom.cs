@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>
 /// Chance that a replay must repeat: everything that can change a play draws from here, and nothing else does. Each

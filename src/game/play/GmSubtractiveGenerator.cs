@@ -1,4 +1,4 @@
-namespace Quorvane.Game.Play;
+namespace Quorvane.Game;
 
 /// <summary>
 /// A subtractive generator of random numbers. It is written out here because a replay holds nothing but its seed: the

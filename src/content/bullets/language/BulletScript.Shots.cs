@@ -1,5 +1,4 @@
-using Quorvane.Game.Enemy;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;

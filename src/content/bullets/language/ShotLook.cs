@@ -1,4 +1,4 @@
-using Quorvane.Game.Enemy;
+using Quorvane.Game;
 
 namespace Quorvane.Content;
 

@@ -1,4 +1,4 @@
-using Quorvane.Game.Enemy;
+using Quorvane.Game;
 using static Quorvane.Content.BulletWords;
 
 namespace Quorvane.Content;

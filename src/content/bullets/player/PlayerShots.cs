@@ -1,5 +1,4 @@
-using Quorvane.Game.Play;
-using Quorvane.Game.Player;
+using Quorvane.Game;
 using static Quorvane.Content.BulletWords;
 using static Quorvane.Content.PlayerVariables;
 
