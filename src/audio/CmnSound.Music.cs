@@ -29,6 +29,8 @@ public static partial class CmnSound
         new("PRE_03", "bgm_03_pre"),
     ];
 
+    public static bool HasBgm(string key) => Find(key) != null;
+
     public static string GetBgmFileName(string key) => Find(key) is { } entry ? entry.FileName : key;
     public static float GetBgmStartSec(string key) => Find(key)?.StartSec ?? 0;
     public static int GetBgmDefaultVol(string key) => Find(key)?.Vol ?? kDefaultVol;

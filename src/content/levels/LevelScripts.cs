@@ -1,0 +1,16 @@
+using Quorvane.Stg;
+
+namespace Quorvane.Content;
+
+/// <summary>Finds the level scripts of the game by their names. They are written out when they are asked for.</summary>
+public static class LevelScripts
+{
+    private static readonly Dictionary<string, Action<StageScore>> s_scripts = new([.. Chapter1Levels.Scripts]);
+
+    public static IEnumerable<string> Names => s_scripts.Keys;
+
+    public static SLV_HEAD? Find(string name) => FindSheet(name)?.ToScript();
+
+    internal static StageSheet? FindSheet(string name) =>
+        s_scripts.TryGetValue(name, out Action<StageScore>? write) ? new StageSheet(write) : null;
+}

@@ -1,0 +1,14 @@
+namespace Quorvane.Content;
+
+/// <summary>The level scripts of the first chapter, by name.</summary>
+internal static class Chapter1Levels
+{
+    private const string kFolder = "SLV/Chapter/101-110/";
+
+    public static readonly Dictionary<string, Action<StageScore>> Scripts = new()
+    {
+        [kFolder + "_stage101_110_settings_color"] = Chapter1Settings.Color,
+        [kFolder + "_stage101_110_settings00"] = Chapter1Settings.Start,
+        [kFolder + "stage101_1"] = Stage101.Play,
+    };
+}
