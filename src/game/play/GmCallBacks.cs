@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Content;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -6,8 +7,15 @@ namespace Quorvane.Game;
 /// <summary>Where the game joins the life of the application.</summary>
 public static class GmCallBacks
 {
+    private const string kLevelScriptFolder = "SLV/";
+
     /// <summary>Once, before anything is loaded.</summary>
-    public static void OnBoot() => GmBlaCollection.OnBoot();
+    public static void OnBoot()
+    {
+        StgLevelContents.RootDir = kLevelScriptFolder;
+        StgLevelContents.LoadScript = LevelScripts.Find;
+        GmBlaCollection.OnBoot();
+    }
 
     /// <summary>Once, after the common resources and sounds are loaded.</summary>
     public static void OnPostLoadCommon()

@@ -1,5 +1,5 @@
 using Quorvane.Game;
-using static Quorvane.Content.Difficulties;
+using static Quorvane.Content.BulletWords;
 
 namespace Quorvane.Content;
 

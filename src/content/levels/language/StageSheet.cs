@@ -17,7 +17,7 @@ internal sealed class StageSheet
     {
         for (int i = 0; i < (int)ApDifficulty.kNum; i++)
         {
-            Difficulties.Current = (ApDifficulty)i;
+            BulletWords.Difficulty = (ApDifficulty)i;
             StageScore score = StageScore.Write(write);
             Problems.AddRange(score.Problems.Except(Problems).ToArray());
             if (i > 0 && score.Header != Header) Problems.Add("the whole: is not the same for all difficulties");
