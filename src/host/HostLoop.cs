@@ -14,6 +14,9 @@ public sealed class HostLoop(IHostComponent component)
     /// <summary>As many steps as the machine can do. For tools.</summary>
     public bool IsFullSpeed;
 
+    /// <summary>Goes on undisturbed while other windows come to the front. For tools.</summary>
+    public bool IsFocusIgnored;
+
     /// <summary>Ends the program after the current step. Any thread.</summary>
     public static void Quit() => s_isQuitAsked = true;
 
@@ -45,7 +48,7 @@ public sealed class HostLoop(IHostComponent component)
     /// <summary>One step; false when the program should end.</summary>
     public bool Step()
     {
-        ReportChanges();
+        if (!IsFocusIgnored) ReportChanges();
         component.OnRender();
         BeforeShow?.Invoke();
         if (IsFullSpeed) ShowAtOnce();

@@ -18,14 +18,18 @@ public sealed class HostPictureHold
 
     public void Show(int pictures)
     {
-        if (pictures > 1) Copy(from: 0, to: CopyBuffer());
+        if (pictures > 1) Keep();
         HostWindow.Swap();
         for (int i = 1; i < pictures; i++)
         {
-            Copy(from: m_copy, to: 0);
+            LayIn();
             HostWindow.Swap();
         }
     }
+
+    internal void Keep() => Copy(from: 0, to: CopyBuffer());
+
+    internal void LayIn() => Copy(from: m_copy, to: 0);
 
     private uint CopyBuffer()
     {

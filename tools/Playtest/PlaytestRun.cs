@@ -26,7 +26,10 @@ public sealed class PlaytestRun
         m_options = options;
         m_subject = subject;
         m_shots = [.. options.Shots.Length > 0 ? options.Shots : subject.DefaultShots];
-        m_loop = new HostLoop(new SysMain()) { IsFullSpeed = options.IsFullSpeed, BeforeShow = TakeShot };
+        m_loop = new HostLoop(new SysMain())
+        {
+            IsFullSpeed = options.IsFullSpeed, IsFocusIgnored = true, BeforeShow = TakeShot,
+        };
         VcgSoundMng.IsSilent = options.IsFullSpeed;
         HostInput.Source = PlaytestInput.Create(options, () => m_frame);
     }

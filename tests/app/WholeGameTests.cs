@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Quorvane.Tests.Drawing;
+
+namespace Quorvane.Tests.App;
+
+/// <summary>Runs the real program in a process of its own, as the playtest tool does.</summary>
+public class WholeGameTests
+{
+    private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(2);
+
+    [DisplayTheory]
+    [InlineData("scene 1 --frames 600 --input bot --seed 5", 0, "frames", 600)]
+    [InlineData("scene 999 --frames 60", 1, "error", 0)] // a failure must not look like a success
+    public void PlaytestTellsHowTheRunEnded(string arguments, int exitCode, string end, int frames)
+    {
+        (int code, string output) = Run(arguments);
+        using JsonDocument report = JsonDocument.Parse(output.TrimEnd().Split('\n')[^1]);
+        Assert.Equal(end, report.RootElement.GetProperty("end").GetString());
+        Assert.Equal(frames, report.RootElement.GetProperty("frames").GetInt32());
+        Assert.Equal(exitCode, code);
+    }
+
+    private static (int ExitCode, string Output) Run(string arguments)
+    {
+        string tool = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", $"\"{tool}\" {arguments}")
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+        })!;
+        process.ErrorDataReceived += (_, _) => { }; // drained, or the process would wait for us
+        process.BeginErrorReadLine();
+        Task<string> output = process.StandardOutput.ReadToEndAsync();
+        if (!process.WaitForExit(s_patience)) process.Kill();
+        return (process.ExitCode, output.Result);
+    }
+}
