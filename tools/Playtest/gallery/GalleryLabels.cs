@@ -7,6 +7,8 @@ namespace Quorvane.Playtest;
 public sealed class GalleryLabels
 {
     private const float kHeight = 11f;
+    private const float kSmallHeight = 7.5f;
+    private const float kTypicalLetterWidth = 0.48f; // of the height
     private const float kTitleHeight = 16f;
 
     private readonly GeFontUnicode m_font = CmnResource.Instance.CreateSysFontUnicode(64);
@@ -24,6 +26,14 @@ public sealed class GalleryLabels
     public void AddCentered(float x, float y, string text)
     {
         SetHeight(kHeight);
+        m_font.CatCenter(new Vector2(x, y), text);
+    }
+
+    /// <summary>Squeezed when it would reach into the neighbour's room.</summary>
+    public void AddSmall(float x, float y, string text, float room)
+    {
+        m_font.SetHeight(kSmallHeight, 0f);
+        m_font.ScaleX *= MathF.Min(1f, room / (text.Length * kSmallHeight * kTypicalLetterWidth));
         m_font.CatCenter(new Vector2(x, y), text);
     }
 

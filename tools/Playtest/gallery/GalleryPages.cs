@@ -1,8 +1,12 @@
+using Quorvane.App;
+
 namespace Quorvane.Playtest;
 
 /// <summary>The pages in the order in which they are shown. Who adds something new to draw adds a page for it.</summary>
 public static class GalleryPages
 {
+    private static CmnResource Resource => CmnResource.Instance;
+
     public static readonly GalleryPage[] All =
     [
         new TextPage(),
@@ -12,5 +16,17 @@ public static class GalleryPages
         new ProgramsPage(),
         new TargetsPage(),
         new SolidsPage(),
+        PicturesPage.Of<CmnPlayerResourceType>("Ships", 3, 0, 10, type => Resource.GetPlyDrawEntity(type, true)),
+        PicturesPage.Of<CmnPlyBltResourceType>("Shots of the player", 5, 0, 24, type => Resource.GetPlyBltDrawEntity(type, true)),
+        new PicturesPage("Enemy shots", 10, [.. Enumerable.Range(0, 75).Select(i => i.ToString())],
+            i => CmnDrawEntityBuf.GetDrawEntity((CmnEmyBltResourceType)i)),
+        PicturesPage.Of<CmnEmyBltResourceType>("Beams", 3, 75, 6, CmnDrawEntityBuf.GetDrawEntity),
+        new CraftPage("Stage objects", 4, 1, 20),
+        new CraftPage("Enemies", 5, 21, 30),
+        new CraftPage("Bosses", 5, 52, 24),
+        PicturesPage.Of<CmnGameCmnResourceType>("Glows and other common pictures", 4, 0, 14, type => Resource.GetGameCmnDrawEntity(type, true)),
+        PicturesPage.Of<CmnStageResourceType>("Stage pictures", 4, 0, 18, type => Resource.GetStageDrawEntity(type, true)),
+        PicturesPage.Of<CmnHudResourceType>("HUD", 4, 0, 14, type => Resource.GetHudDrawEntity(type, true)),
+        new AtlasPage("hud_", 4), new AtlasPage("mn_", 4), new AtlasPage("ui_button_", 6), new AtlasPage("ui_", 6, "ui_button_"),
     ];
 }

@@ -11,7 +11,7 @@ public sealed class ShapesPage : GalleryPage
 
     private readonly VcgDrawAction m_circles = _ => GeGraphicsUtilDirect.DrawCircleFillDirectAll(1, VcgBlendMode.kAdd);
     private readonly VcgDrawAction m_rings = _ => GeGraphicsUtilDirect.DrawDonutFillDirectAll(0, VcgBlendMode.kReverse);
-    private readonly GeHexMask m_hexagons = new() { IsFill = false, StayTime = 20f, Color = s_cyan, Blend = VcgBlendMode.kNormal };
+    private readonly GeHexMask m_hexagons = new() { IsFill = false, StayTime = 20f, Color = new Color4f(0.2f, 0.9f, 1f, 0.35f), Blend = VcgBlendMode.kNormal };
     private GallerySample m_sample = null!;
 
     public override string Title => "Shapes";
@@ -49,7 +49,7 @@ public sealed class ShapesPage : GalleryPage
 
         DrawRings(labels, frame);
         DrawTextured(labels, frame);
-        labels.AddCentered(160f, 400f, "hexagon wave, from below the middle");
+        labels.AddCentered(160f, 550f, "hexagon wave");
     }
 
     private static void UseColors()
@@ -90,6 +90,6 @@ public sealed class ShapesPage : GalleryPage
         GeGraphicsUtil.DrawTextureAltUVScrollAs(
             s_corners, 0f, Color4f.White, new Vector2(0f, scroll), new Vector2(1f, scroll + 5.5f),
             new Vector2(0f, 0f), new Vector2(0.5f, 0.5f));
-        labels.AddCentered(160f, 350f, "only the red quarter repeats, and moves");
+        labels.AddCentered(160f, 268f, "only the red quarter repeats, and moves");
     }
 }
