@@ -12,9 +12,10 @@ public sealed partial class CmnResource
     /// Loads the dot layouts that suit the battery setting. Main thread, before each play, when no dot sprite is alive:
     /// a living one would go on showing the old layout.
     /// </summary>
-    public void LoadPolySpriteData()
+    public void LoadPolySpriteData() => LoadPolySpriteData(ApMain.Instance.IsConserveBattery);
+
+    internal void LoadPolySpriteData(bool isReduced)
     {
-        bool isReduced = ApMain.Instance.IsConserveBattery;
         if (m_hasDotLayouts && m_isReducedDots == isReduced) return;
         ReleasePolySpriteData();
         for (int i = 0; i < m_dotLayouts.Length; i++)

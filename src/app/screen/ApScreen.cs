@@ -13,7 +13,7 @@ public sealed class ApScreen : VclSimpleSingleton<ApScreen>
 
     private const float kViewAspect = 1.775f; // height over width
     private const float kAspectTolerance = 0.01f;
-    private const float kPercent = 0.01f;
+    private const float kPercent = 100f;
     private const float kSmallestTextureSide = 32f;
 
     private static readonly Vector2 s_fullScale = new(100f, 100f);
@@ -85,13 +85,13 @@ public sealed class ApScreen : VclSimpleSingleton<ApScreen>
     {
         Vector2 room = m_screenSize;
         if (type == ApAspectType.kOriginal && MathF.Abs(m_aspect - kViewAspect) >= kAspectTolerance)
-            room *= AspectScale;
+            room = Vector2.Min(room, new Vector2(room.Y / kViewAspect, room.X * kViewAspect));
         float scaleY = type == ApAspectType.kFree ? scale.Y : scale.X;
-        float width = Round(scale.X * kPercent * room.X);
-        float height = Round(scaleY * kPercent * room.Y);
-        float fromBottom = VclMath.Clamp(100f - offset.Y, 0f, 100f) * kPercent;
-        float x = Round(MathF.Max(offset.X * kPercent * (m_screenSize.X - width), 0f));
-        float y = Round(MathF.Max(fromBottom * (m_screenSize.Y - height), 0f));
+        float width = Round(scale.X * room.X / kPercent);
+        float height = Round(scaleY * room.Y / kPercent);
+        float fromBottom = VclMath.Clamp(kPercent - offset.Y, 0f, kPercent);
+        float x = Round(MathF.Max(offset.X * (m_screenSize.X - width) / kPercent, 0f));
+        float y = Round(MathF.Max(fromBottom * (m_screenSize.Y - height) / kPercent, 0f));
         return new Rect4f(x, y, width, height);
     }
 
