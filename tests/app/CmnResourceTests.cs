@@ -1,5 +1,5 @@
 using Quorvane.App;
-using Quorvane.Game.Enemy;
+using Quorvane.Game;
 using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
 

@@ -1,6 +1,6 @@
 using Quorvane.App;
 using Quorvane.Framework;
-using Quorvane.Game.Enemy;
+using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Playtest;
