@@ -1,5 +1,6 @@
 using Quorvane.Audio;
 using Quorvane.Game;
+using Quorvane.Ui;
 
 namespace Quorvane.App;
 
@@ -62,6 +63,7 @@ public partial class ApMain
         screen.ResolutionType = (ApResolutionType)Settings.m_resolution_type;
         screen.ApplyGameWorld();
         m_keyConfig = Settings.GetKeyConfig();
+        SysGraphicsController.ApplyGraphicsQuality(GraphicsQuality);
         CmnSound.SetAndApplyGlobalVolBgm(Settings.m_bgm_vol);
         CmnSound.SetAndApplyGlobalVolSe(Settings.m_se_vol);
         VclDevice.SetLanguage(Settings.m_language);

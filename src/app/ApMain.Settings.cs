@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using Quorvane.Ui;
 
 namespace Quorvane.App;
 
@@ -17,7 +18,11 @@ public partial class ApMain
     public ApGraphicsQuality GraphicsQuality
     {
         get => (ApGraphicsQuality)Settings.m_graphics_quality;
-        set => Settings.m_graphics_quality = (byte)value;
+        set
+        {
+            Settings.m_graphics_quality = (byte)value;
+            SysGraphicsController.ApplyGraphicsQuality(value);
+        }
     }
 
     public bool IsConserveBattery
