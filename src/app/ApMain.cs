@@ -2,6 +2,7 @@ using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Menu;
+using Quorvane.Ui;
 using Quorvane.Stg;
 
 namespace Quorvane.App;
@@ -73,6 +74,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         GmCallBacks.OnPostLoadCommon();
         ApplyLoadedLvUpData();
         MnBackground.CreateInstance();
+        SysTransition.CreateInstance();
         m_isReady = true;
     }
 
@@ -86,6 +88,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
             WriteSaveData();
         }
         m_replay.Reset();
+        SysTransition.ReleaseInstance();
         MnBackground.ReleaseInstance();
         GmCallBacks.OnTerminate();
         ReleaseCommon();

@@ -22,6 +22,15 @@ public class GmEnemy : StgObjectBulletEmitters
 
     public GMS_ENEMY_SPEC GetEnemySpec() => m_spec;
 
+    public bool IsNotCountDestructionRate =>
+        (m_create_spec.m_flag & GmEmyCreateSpecFlag.kNotCountDestructionRate) != 0 ||
+        (m_spec.m_flag & GmEmySpecFlag.kNotCountDestructionRate) != 0;
+
+    /// <summary>Stands on the ground and scrolls with it.</summary>
+    public bool IsGround { get; private set; }
+
+    public bool IsObstacle { get; private set; }
+
     public bool IsTargetedHomingLaser() =>
         (m_spec.m_flag & (GmEmySpecFlag.kNotTargetedHomingLaser | GmEmySpecFlag.kNotDamageByHomingLaser)) == 0;
 

@@ -4,16 +4,20 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>The ship of a play, which carries two ship types and flies one of them.</summary>
-public class GmPlayer : StgObjectBulletEmitters
+public class GmPlayer : PlayerObject
 {
+    private static readonly Vector2 kDefaultPos = new(160f, 400f);
+
+    public int m_shield_count;
+    public bool m_is_bombing;
+    public bool m_is_bomb_ending;
+
     private readonly List<GmPlyBomb> m_bombs = new(4);
     private readonly List<GmPlyLaser> m_active_lasers = new(5);
 
     public ApPlayerType PlyType { get; private set; }
 
     public GmPlyParam PlyParam { get; } = new();
-
-    public float ItemCollectRange { get; set; }
 
     /// <summary>Shots that hit it make items come by themselves.</summary>
     public bool IsCharge { get; private set; }
@@ -24,6 +28,9 @@ public class GmPlayer : StgObjectBulletEmitters
     public void Create(Point3f pos, int plyTypeIndex)
     {
         Create(pos);
+        m_spec.m_appear_pos = pos.P2f;
+        m_spec.m_default_pos = kDefaultPos;
+        RegisterParam();
         PlyType = GmMain.Instance.GetSpec().m_player_type[plyTypeIndex];
     }
 
@@ -40,24 +47,32 @@ public class GmPlayer : StgObjectBulletEmitters
     /// <summary>The point that enemies aim at.</summary>
     public Vector2 GetTargetedPos() => GetGlobalPos2f();
 
-    public bool IsBombing() => false;
+    public bool IsBombing() => m_is_bombing;
 
     public bool IsSpHyper() => false;
 
     public bool IsInvalidUnhitPlayer() =>
         IsDead || IsInvincible || m_behavior is not { State: StgObjBehaviorStateType.kNormal };
 
-    public void Extend(int count)
+    /// <summary>One frame of a replay: the control bits choose the buttons that were in force.</summary>
+    public void SetReplayFrame(uint flag, int moveX, int moveY) => Input.SetReplayFrame(moveX, moveY, flag);
+
+    /// <summary>Leaves the play-field, with the camera following it.</summary>
+    public void GoToDisappear(bool withCamera)
     {
     }
 
-    public void StartInvincibleInDemo()
+    public void GoToDefaultPos()
     {
     }
 
-    public void EndInvincibleInDemo(float time)
-    {
-    }
+    // Specials
+
+    public float GetSpCoolTime(GmPlySpecialType type) => 0f;
+
+    public float GetSpCoolTimeMax(GmPlySpecialType type) => 0f;
+
+    public bool IsSpWeakened(GmPlySpecialType type) => false;
 
     public void SetSpRecoverFlagAll(bool isOn)
     {
@@ -130,10 +145,4 @@ public class GmPlayer : StgObjectBulletEmitters
     public void DrawSpTopMost()
     {
     }
-
-    public void DrawUnhittingCore()
-    {
-    }
-
-    protected override StgObjBehavior CreateBehavior() => new(this);
 }

@@ -1,0 +1,53 @@
+using Quorvane.App;
+using Quorvane.Framework;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The pictures that the world is drawn into. Two take turns, so that one can be drawn into the other; three of half the
+/// size hold copies for effects, for the stage and for surfaces that show the world.
+/// </summary>
+public sealed partial class GmMain
+{
+    private readonly VcgRenderTexture[] m_world_rt = new VcgRenderTexture[2];
+    private int m_world_rt_flip;
+    private VcgRenderTexture m_world_capture_rt = null!;
+    private VcgRenderTexture m_world_reduction_rt = null!;
+    private VcgRenderTexture m_world_focus_rt = null!;
+
+    /// <summary>Stage art sets it during the world's update to get the focus picture of this frame.</summary>
+    public bool ReqRenderFocusRT { get; set; }
+
+    public VcgRenderTexture GetWorldRenderTexture() => m_world_rt[m_world_rt_flip];
+
+    public VcgRenderTexture GetCaptureRenderTexture() => m_world_capture_rt;
+
+    public VcgRenderTexture GetWorldReductionRenderTexture() => m_world_reduction_rt;
+
+    public VcgRenderTexture GetWorldFocusRenderTexture() => m_world_focus_rt;
+
+    public void FlipWorldRenderTexture() => m_world_rt_flip = 1 - m_world_rt_flip;
+
+    public void SetWorldRenderTarget() => GetWorldRenderTexture().SetRenderTarget(isClear: false);
+
+    public void SetWorldRenderTarget(Color4f clearColor) =>
+        GetWorldRenderTexture().SetRenderTarget(isClear: true, clearColor);
+
+    private void CreateRenderTargets()
+    {
+        Vector2 size = ApScreen.Instance.GetGameWorldRenderTextureSize();
+        for (int i = 0; i < m_world_rt.Length; i++)
+            m_world_rt[i] = new VcgRenderTexture(size, isAlpha: true, VcgRenderTextureDepth.k24);
+        m_world_capture_rt = new VcgRenderTexture(size / 2f);
+        m_world_reduction_rt = new VcgRenderTexture(size / 2f);
+        m_world_focus_rt = new VcgRenderTexture(size / 2f);
+    }
+
+    private void DisposeRenderTargets()
+    {
+        foreach (VcgRenderTexture target in m_world_rt) target.Dispose();
+        m_world_capture_rt.Dispose();
+        m_world_reduction_rt.Dispose();
+        m_world_focus_rt.Dispose();
+    }
+}
