@@ -11,9 +11,6 @@ public sealed partial class GmMain
     public bool IsReplayPause;
     public ApReplaySpeed ReplaySpeed = ApReplaySpeed.kNormal;
 
-    private int m_update_interval;
-    private int m_update_count; // steps still to run, or below 0 frames still to wait
-    private int m_replay_index = -1;
     private RPL_MISC m_replay_misc;
 
     private bool IsRecording => m_spec.m_replay_mode == StgReplayMode.kRecording;

@@ -19,7 +19,6 @@ public sealed partial class GmMain
 
     private bool m_req_take_screen_shot;
     private bool m_is_ss_no_wait;
-    private bool m_is_take_screen_shot;
     private VcgRenderTexture? m_ss_rt;
     private float m_screen_shot_gauge;
     private float m_screen_shot_delay;
@@ -101,7 +100,6 @@ public sealed partial class GmMain
             return;
         }
         m_ss_rt = CmnResource.Instance.ScreenShot(m_stage);
-        m_is_take_screen_shot = true;
         m_is_ss_no_wait = false;
         m_screen_shot_time = 0f;
         m_screen_shot_gauge = 0f;
