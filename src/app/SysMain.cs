@@ -12,6 +12,7 @@ public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
 
     public void OnCreate()
     {
+        CmnResource.LoadAhead();
         ApGameService.CreateInstance();
         ApMain.SetupVcg();
         GeCoroutine.ShareProc = VclShare.Show;

@@ -8,6 +8,9 @@ public sealed partial class CmnResource
 {
     private const float kNarrowSpacing = 0.88f;
 
+    private static readonly string[] kFontPictures =
+        ["Font/unicode", "Font/unicode_shadow", "Font/sys_font", "Font/sys_font1", "Font/sys_font_number"];
+
     private readonly Font m_sysFont = Font.Load("Font/sys_font");
     private readonly Font m_sysFont1 = Font.Load("Font/sys_font1");
     private readonly Font m_sysFontNumber = Font.Load("Font/sys_font_number");

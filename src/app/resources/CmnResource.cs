@@ -21,6 +21,9 @@ public sealed partial class CmnResource : VclSimpleSingleton<CmnResource>
 
     public CmnResource() => m_pictures.Load(CmnPictures.GetAll());
 
+    /// <summary>Begins to decode on other threads what the instance will load. Call it as early as possible.</summary>
+    public static void LoadAhead() => VcgImageAhead.Begin([.. kFontPictures, .. CmnPictures.GetFileNames()]);
+
     /// <summary>The pictures of menus and HUD, by file name.</summary>
     public VcgTextureAtlas GetTextureAtlas() => m_pictures.GetAtlas(CmnPictures.kCommonAtlas);
 

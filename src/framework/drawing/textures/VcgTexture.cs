@@ -25,7 +25,10 @@ public sealed class VcgTexture : IDisposable
         ImageFromFile(fname) is { } image ? FromImage(image, mipmap) : null;
 
     /// <summary>The same picture in memory, for those who want its pixels.</summary>
-    public static HostImage? ImageFromFile(string fname)
+    public static HostImage? ImageFromFile(string fname) =>
+        VcgImageAhead.Take(fname, out HostImage? image) ? image : DecodeFile(fname);
+
+    internal static HostImage? DecodeFile(string fname)
     {
         byte[]? file = Path.IsPathRooted(fname) ? VclFile.ReadFile(fname) : VclFile.ReadPackagedFile(fname + ".png");
         return file == null ? null : HostImage.Decode(file);
