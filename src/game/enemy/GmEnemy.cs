@@ -18,6 +18,8 @@ public class GmEnemy : StgObjectBulletEmitters
     /// <summary>Draws those above the ship in grey.</summary>
     public static bool IsMono { private get; set; }
 
+    public ref readonly GMS_ENEMY_CREATE_SPEC CreateSpec => ref m_create_spec;
+
     public GmEnemyType GetEnemyType() => m_create_spec.m_type;
 
     public GMS_ENEMY_SPEC GetEnemySpec() => m_spec;
