@@ -5,7 +5,7 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>Where the game joins the life of the application.</summary>
-public static class GmCallBacks
+public static partial class GmCallBacks
 {
     private const string kLevelScriptFolder = "SLV/";
 

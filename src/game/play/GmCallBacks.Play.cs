@@ -1,0 +1,66 @@
+using Quorvane.App;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+// The moments of a play.
+public static partial class GmCallBacks
+{
+    // What all enemies and their shots share: the glows behind them, and the parts of a beam.
+    private static StgDrawEntity? s_draw_entity_emy_back1;
+    private static StgDrawEntity? s_draw_entity_emy_back2;
+    private static StgDrawEntity? s_draw_entity_emy_back1L;
+    private static StgDrawEntity? s_draw_entity_emy_back2L;
+    private static StgDrawEntity? s_draw_entity_emy_blt_back;
+    private static StgDrawEntity? s_draw_entity_emy_laser_back;
+    private static StgDrawEntity? s_draw_entity_emy_beam_line_base;
+    private static StgDrawEntity? s_draw_entity_emy_beam_root;
+    private static StgDrawEntity? s_draw_entity_emy_beam_head;
+    private static StgDrawEntity? s_draw_entity_emy_beam_over;
+
+    /// <summary>Before the world is made.</summary>
+    public static void OnStartGame(GmSpec spec, float rank)
+    {
+        TakeDrawEntities();
+        StgEngine.OnStartGame();
+    }
+
+    /// <summary>The world stands, and the kit reaches it.</summary>
+    public static void OnDidInstantiateWorld(GmSpec spec, float rank)
+    {
+    }
+
+    /// <summary>After the world is gone.</summary>
+    public static void OnExitGame() => ReleaseDrawEntities();
+
+    private static void TakeDrawEntities()
+    {
+        s_draw_entity_emy_back1 = Take(CmnGameCmnResourceType.kEmyBack1);
+        s_draw_entity_emy_back2 = Take(CmnGameCmnResourceType.kEmyBack2);
+        s_draw_entity_emy_back1L = Take(CmnGameCmnResourceType.kEmyBack1L);
+        s_draw_entity_emy_back2L = Take(CmnGameCmnResourceType.kEmyBack2L);
+        s_draw_entity_emy_blt_back = Take(CmnGameCmnResourceType.kEmyBltBack);
+        s_draw_entity_emy_laser_back = Take(CmnGameCmnResourceType.kEmyLaserBack);
+        s_draw_entity_emy_beam_line_base = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamBase);
+        s_draw_entity_emy_beam_root = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamRoot);
+        s_draw_entity_emy_beam_head = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamHead);
+        s_draw_entity_emy_beam_over = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamOver);
+    }
+
+    private static StgDrawEntity Take(CmnGameCmnResourceType type) =>
+        CmnResource.Instance.GetGameCmnDrawEntity(type, isFromPool: true);
+
+    private static void ReleaseDrawEntities()
+    {
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back1);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back2);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back1L);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back2L);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_blt_back);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_laser_back);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_line_base);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_root);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_head);
+        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_over);
+    }
+}
