@@ -83,6 +83,28 @@ public class FontTests
         AssertCenters(font.DrawAndClear, 97, 103);
     }
 
+    /// <summary>HUD and effects write every frame of a play.</summary>
+    [Fact]
+    public void WritingAgainAndAgainMakesNoGarbage()
+    {
+        var font = new GeFont(s_data, 1, 4);
+        GeFontUnicode unicode = MakeUnicodeFont();
+        GeFontUnicode.RawString prepared = unicode.GetRawStringData("A<color=0xFF0000FF>i</color>");
+        var number = new VclString(8);
+        long before = 0;
+        for (int frame = 0; frame < 200; frame++)
+        {
+            if (frame == 100) before = GC.GetAllocatedBytesForCurrentThread();
+            font.CatCenter(Vector2.Zero, number.Set(frame));
+            unicode.Cat(Vector2.Zero, prepared);
+            unicode.CatMultiLines(Vector2.Zero, "A\nあ", 10f);
+            Recorded.Clear();
+            font.DrawAndClear(VcgBlendMode.kNormal);
+            unicode.DrawAndClear();
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [Fact]
     public void ADamagedFontIsRefused()
     {
