@@ -6,6 +6,10 @@ namespace Quorvane.Game;
 /// <summary>A visual effect.</summary>
 public sealed class GmVfx : StgObject
 {
+    // The usual colours of a growing circle, first and last
+    public static readonly Color4f kLineCircleFromColor = new(0f, 1f, 1f, 0.5f);
+    public static readonly Color4f kLineCircleToColor = new(1f, 1f, 1f, 0.05f);
+
     public GmVfxDrawType m_vfx_draw_type;
 
     /// <summary>Stays when there are too many effects.</summary>

@@ -23,6 +23,7 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
     private readonly StgLevelManager m_level_manager;
     private readonly GmPlayer m_player;
     private readonly GmStage m_stage;
+    private readonly GmGameInfoOnBG m_game_info;
 
     public GmWorld()
     {
@@ -30,7 +31,14 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
         m_level_manager = new StgLevelManager { LevelDelegate = new GmLevelDelegate() };
         m_player = new GmPlayer();
         m_stage = new GmStage(m_spec.m_stage, isMenu: false);
+        m_game_info = new GmGameInfoOnBG(FontTheWorld);
+        m_scroll_speed.F = m_stage.ScrollSpeed;
         IsBombCarrier = HasBombCarriers(m_spec);
+        m_enemy_drawing_array = MakeBuckets<GmEnemy>((int)GmEmyDrawingPriority.kNum, m_enemy_array.Capacity);
+        m_enemy_bullet_drawing_array = MakeBuckets<GmEmyBlt>((int)GmEmyBltDrawingPriority.kNum, m_enemy_bullet_array.Capacity);
+        m_enemy_laser_drawing_array = MakeBuckets<GmEmyLaser>(2, m_enemy_laser_array.Capacity);
+        m_enemy_beam_drawing_array = MakeBuckets<GmEmyBeam>(3, m_enemy_beam_array.Capacity);
+        m_item_drawing_array = MakeBuckets<GmItem>((int)GmItemDrawingPriority.kNum, m_item_array.Capacity);
         m_player.Create(
             new Point3f(kPlayerStartX, kPlayerStartY, GmWorldDefinition.kZOrder_Player), m_spec.m_initial_ply_type_index);
         GmItem.ItemColor = kItemColor;
@@ -63,10 +71,12 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
 
     protected override void TearDownSingleton()
     {
+        StgObject.AssignStrongReference(ref m_change_emy_blt_owner, null);
         StgObject.AssignStrongReference(ref m_last_homing_target, null);
         m_level_manager.TearDown();
         m_player.TearDown();
         TearDownLists();
+        TearDownMoods();
         m_stage.TearDown();
     }
 
