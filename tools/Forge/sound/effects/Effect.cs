@@ -1,0 +1,33 @@
+using Quorvane.Audio;
+
+namespace Quorvane.Forge;
+
+/// <summary>One sound effect: its peak in decibels below the loudest of all, and how it is made.</summary>
+internal sealed record Effect(CmnSeType Type, double Peak, Func<Clip> Make)
+{
+    private const double kLoudest = -0.5; // decibels below the most that a file can hold
+    private const double kSilence = -66; // what is softer than that against the peak can't be heard at the end
+    private const double kLoopFadeIn = 0.03;
+
+    private double m_loopFrom, m_loopSeconds;
+
+    /// <summary>The file's name is that of the type, without its prefix.</summary>
+    public string Name => Type.ToString()[1..];
+
+    public int LoopStart => Clip.Samples(m_loopFrom);
+    public int LoopEnd => Clip.Samples(m_loopFrom + m_loopSeconds);
+
+    public static Effect Of(CmnSeType type, double peak, params Layer[] layers) => new(type, peak, () => Layer.Mix(layers));
+
+    /// <summary>Repeats a part for ever. The clip must go on for a tenth of the part after it.</summary>
+    public Effect Loop(double seconds, double from = kLoopFadeIn) => this with { m_loopFrom = from, m_loopSeconds = seconds };
+
+    public Clip Render()
+    {
+        Clip clip = Make();
+        clip = m_loopSeconds > 0
+            ? clip.BlendLoop(LoopStart, LoopEnd, (LoopEnd - LoopStart) / 10).Cut(0, LoopEnd)
+            : clip.Trim(kSilence).FadeOut(0.004);
+        return clip.Scale(Clip.Amplitude(kLoudest + Peak) / clip.Peak());
+    }
+}
