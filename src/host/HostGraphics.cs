@@ -9,6 +9,7 @@ namespace Quorvane.Host;
 public static class HostGraphics
 {
     private const int kSubtract = Rlgl.FUNC_REVERSE_SUBTRACT;
+    private const int kMipmapBias = -60; // hundredths of a level: keeps thin outlines crisp when they are drawn small
 
     /// <summary>A single white texel.</summary>
     public static uint WhiteTexture => Rlgl.GetTextureIdDefault();
@@ -21,7 +22,10 @@ public static class HostGraphics
             texture = Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels = 1;
         if (mipmaps && texture != 0)
+        {
             Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+            Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIPMAP_BIAS_RATIO, kMipmapBias);
+        }
         return texture;
     }
 

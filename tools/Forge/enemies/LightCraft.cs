@@ -21,7 +21,7 @@ internal static class LightCraft
     private static readonly Craft[] s_rockets =
     [
         Rocket("kI", 0.35f).Part(18, -38, 52, -18, 52, 26, 18, 6).Part(25, 18, 38, 26, 38, 82, 31, 94, 25, 82).Lamp(0, 20, 5),
-        Rocket("kI04", 0.25f).Part(18, -20, 44, -5, 44, 21, 18, 6).Part(25, 18, 38, 26, 38, 82, 31, 94, 25, 82).Lamp(0, 20, 6),
+        Rocket("kI04", 0.25f).Part(18, -30, 50, -12, 50, 26, 18, 8).Part(25, 18, 38, 26, 38, 82, 31, 94, 25, 82).Lamp(0, 20, 6),
     ];
 
     private static readonly Craft[] s_bombs =

@@ -5,7 +5,7 @@ namespace Quorvane.Forge;
 /// <summary>The player's six ships and their option: needle shapes with lines of 70 to 85 degrees, light plates, dots only in the wings.</summary>
 internal static class Ships
 {
-    private const int kShip = 256;
+    private const int kShip = 256, kOptionSize = 88, kOptionPixels = 96;
     private const float kShipScale = 0.175f, kOptionScale = 0.23f;
 
     public static readonly Craft Laser = Ship("kLaser", 0)
@@ -32,7 +32,7 @@ internal static class Ships
         .Body(0, -120, 12, -78, 18, -14, 9, 24, 0, 30).Arc(12, 42, 72, 24, 172).Arc(12, 42, 72, 188, 336)
         .Keel(0, -120, 12, -78, 18, -14, 9, 24, 0, 30).Plate(29, -66, 52, -50, 72, -4, 48, -4, 36, -24, 17, -38).Line(0, -70, 0, 0);
 
-    public static readonly Craft Option = new Craft("kOption", 96, 96, 6, kOptionScale, Side.Player)
+    public static readonly Craft Option = new Craft("kOption", kOptionSize, kOptionSize, 6, kOptionScale, Side.Player)
         .Body(0, -40, 10, -14, 10, 18, 0, 28).Part(15, -6, 28, 18, 28, 40, 15, 28).Keel(0, -40, 10, -14, 10, 18, 0, 28);
 
     public static readonly Craft[] All = [Laser, Wide, Shield, LockOn, Homing, Search, Option];
@@ -41,7 +41,8 @@ internal static class Ships
 
     public static IEnumerable<Picture> Pictures =>
     [
-        .. All.Select(ship => new Picture(ship.Name, ship.Width, ship.Height, ship.DrawBody)),
+        .. All.Where(ship => ship != Option).Select(ship => new Picture(ship.Name, ship.Width, ship.Height, ship.DrawBody)),
+        Picture.Square(Option.Name, kOptionPixels, c => c.At(0, 0, kOptionPixels / (float)kOptionSize, () => Option.DrawBody(c))),
         Picture.Square("kCore", 64, c => Core(c, false)),
         Picture.Square("kCoreShield", 64, c => Core(c, true)),
     ];

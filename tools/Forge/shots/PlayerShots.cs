@@ -21,7 +21,7 @@ internal static class PlayerShots
         Shot("kLockOnPly", c => { foreach (int x in new[] { -26, 26 }) Ray(c, Pen.Poly(x, -58, x + 9, -26, x + 9, 56, x - 9, 56, x - 9, -26)); }),
         Shot("kLockOnPlyAim", c => Ray(c, Pen.Poly(0, -56, 32, 40, 0, 14, -32, 40))),
         Shot("kLockOnOpt", c => Ray(c, Pen.Poly(0, -62, 14, -30, 5, 62, -5, 62, -14, -30))),
-        Shot("kShield", c => Ray(c, Pen.Poly(0, -30, 36, -20, 61, 18, 34, -2, 0, -8, -34, -2, -61, 18, -36, -20), 0.85f, 0.3f)),
+        Shot("kShield", c => Ray(c, Pen.Poly(0, -18, 34, -11, 61, 13, 34, 4, 0, 0, -34, 4, -61, 13, -34, -11), 0.9f, 0.4f, 3)),
         Shot("kHomingPlyHead", c => Missile(c, 1)),
         new("kHomingPlyTrail", kSize, kSize, c => Band(c, kSize, kSize, 0.5f, 0.5f)),
         Shot("kHomingOptHead", c => Missile(c, 0.8f)),
