@@ -14,12 +14,12 @@ internal static class CmnDotLayouts
 
     private static readonly Layout[] s_layouts =
     [
-        new(3, 2.2f, 5.5f), // kLaser
-        new(3, 2.2f, 5.5f), // kWide
-        new(3, 2.2f, 5.5f), // kShield
-        new(3, 2.2f, 5.5f), // kLockOn
-        new(3, 2.2f, 5.5f), // kHoming
-        new(3, 2.2f, 5.5f), // kSearch
+        new(3, 3.5f, 5.5f), // kLaser
+        new(3, 3.5f, 5.5f), // kWide
+        new(3, 3.5f, 5.5f), // kShield
+        new(3, 3.5f, 5.5f), // kLockOn
+        new(3, 3.5f, 5.5f), // kHoming
+        new(3, 3.5f, 5.5f), // kSearch
         new(3, 3, 5), // kOption
         new(9, 9, 18, kTutorial),
         new(7.5f, 7.5f, 15, kOA, kOM, kOM01),

@@ -27,7 +27,7 @@ internal static class Particles
         Drift("kBlt04", c => Bar(c, 0)),
         new("stage_line.png", 64, 256, Streak),
         Picture.Square("kPolySprite", 64, c => Dot(c, 24, 5, 0.6f)),
-        Picture.Square("kPolySpriteL", 64, c => Dot(c, 30, 4, 0)),
+        Picture.Square("kPolySpriteL", 64, c => Dot(c, 20, 3, 0)),
         new("kSpNumLine", 100, 32, c => c.Stroke(Pen.Way(-47, -13, -25, 9, 48, 9), 2.4f, Ink.White)),
     ];
 
@@ -52,7 +52,7 @@ internal static class Particles
         c.Fill(Pen.Oval(1.6f, 24), Ink.White, SKBlendMode.SrcOver, 0.8f);
     }, turn);
 
-    /// <summary>The game makes a dot as wide as its cell; three quarters of that fill the window over it and leave the gaps dark.</summary>
+    /// <summary>The game makes a dot as wide as its cell; what is drawn here fills the window over it and leaves the gaps dark.</summary>
     private static void Dot(SKCanvas c, float half, float corner, float soft)
     {
         var dot = new SKPath();
