@@ -4,7 +4,7 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>The ship of a play, which carries two ship types and flies one of them.</summary>
-public class GmPlayer : PlayerObject
+public sealed partial class GmPlayer : PlayerObject
 {
     private static readonly Vector2 kDefaultPos = new(160f, 400f);
 
@@ -17,12 +17,10 @@ public class GmPlayer : PlayerObject
 
     public ApPlayerType PlyType { get; private set; }
 
-    public GmPlyParam PlyParam { get; } = new();
+    public GmPlyParam PlyParam { get; private set; } = null!;
 
     /// <summary>Shots that hit it make items come by themselves.</summary>
     public bool IsCharge { get; private set; }
-
-    public bool IsDecoy { get; private set; }
 
     /// <summary>The slot tells which of the two ship types the play begins with.</summary>
     public void Create(Point3f pos, int plyTypeIndex)
@@ -30,6 +28,12 @@ public class GmPlayer : PlayerObject
         Create(pos);
         m_spec.m_appear_pos = pos.P2f;
         m_spec.m_default_pos = kDefaultPos;
+        PlyParam = GmPlySpec.GetPlyParam();
+        GmPlySpecialSystem.Setup();
+        for (int i = 0; i < m_specials.Length; i++) m_specials[i] = GmPlySpecial.Create(this, (GmPlySpecialType)i);
+        m_blade = new GmPlyBlade(this);
+        m_decoy = new GmPlyDecoy(m_draw_entity!, []);
+        m_barrier = new GmPlyBarrier();
         RegisterParam();
         PlyType = GmMain.Instance.GetSpec().m_player_type[plyTypeIndex];
     }
@@ -51,6 +55,8 @@ public class GmPlayer : PlayerObject
 
     public bool IsSpHyper() => false;
 
+    public override bool IsPlayerInvincible() => m_invincible_sp_timer > 0f || base.IsPlayerInvincible();
+
     public bool IsInvalidUnhitPlayer() =>
         IsDead || IsInvincible || m_behavior is not { State: StgObjBehaviorStateType.kNormal };
 
@@ -63,22 +69,6 @@ public class GmPlayer : PlayerObject
     }
 
     public void GoToDefaultPos()
-    {
-    }
-
-    // Specials
-
-    public float GetSpCoolTime(GmPlySpecialType type) => 0f;
-
-    public float GetSpCoolTimeMax(GmPlySpecialType type) => 0f;
-
-    public bool IsSpWeakened(GmPlySpecialType type) => false;
-
-    public void SetSpRecoverFlagAll(bool isOn)
-    {
-    }
-
-    public void IsPlaySpReadySE(bool isOn)
     {
     }
 

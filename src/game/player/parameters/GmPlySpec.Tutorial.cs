@@ -16,16 +16,16 @@ public static partial class GmPlySpec
         param.m_rest = rest;
         param.m_bomb_stock = bombStock;
         DisableAutoBomb(param);
-        switch (stage)
+        switch (stage - ApStage.kTutorial_1 + 1)
         {
-            case ApStage.kTutorial_3: AllowCharge(param, ApPlayerType.kLaser); break;
-            case ApStage.kTutorial_4: AddTutorialWide(param); break;
-            case ApStage.kTutorial_5: AddTutorialHyper(param); break;
-            case ApStage.kTutorial_6: AddTutorialBarrier(param); break;
-            case ApStage.kTutorial_7: AddTutorialHomingLaser(param); break;
-            case ApStage.kTutorial_8: AddTutorialBlade(param); break;
-            case ApStage.kTutorial_9: AddTutorialTime(param); break;
-            case ApStage.kTutorial_10: AddTutorialDecoy(param); break;
+            case 3: AllowCharge(param, ApPlayerType.kLaser); break;
+            case 4: AddTutorialWide(param); break;
+            case 5: AddTutorialHyper(param); break;
+            case 6: AddTutorialBarrier(param); break;
+            case 7: AddTutorialHomingLaser(param); break;
+            case 8: AddTutorialBlade(param); break;
+            case 9: AddTutorialTime(param); break;
+            case 10: AddTutorialDecoy(param); break;
         }
     }
 
