@@ -11,6 +11,9 @@ public sealed partial class StgReplay
         onSeed(CurrentStage.m_seed);
     }
 
+    /// <summary>The record of the stage that was selected.</summary>
+    public ref readonly RPL_STAGE PlayingStage => ref m_stages[m_stageIndex];
+
     /// <summary>
     /// The input of a frame. The index is the caller's place in the records: -1 at the start of a stage, then only handed
     /// back, so that no frame searches from the beginning. False when the frame had no record of its own.

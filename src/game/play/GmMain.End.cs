@@ -8,6 +8,7 @@ namespace Quorvane.Game;
 public sealed partial class GmMain
 {
     private const int kGameOverFrames = 180;
+    private const float kBombGaugePerBomb = 100f;
 
     /// <summary>
     /// The scene's end handler. It is called in every game step from the first one after the end, so it must act only
@@ -67,9 +68,5 @@ public sealed partial class GmMain
             result.m_death_count, result.m_use_bomb_count, (int)m_stats.GetFrame(), result.m_is_clear);
     }
 
-    private static int GetBombStock()
-    {
-        const float gaugePerBomb = 100f;
-        return (int)(GmWorld.Instance.Player.BombGauge / gaugePerBomb);
-    }
+    private static int GetBombStock() => (int)(GmWorld.Instance.Player.BombGauge / kBombGaugePerBomb);
 }

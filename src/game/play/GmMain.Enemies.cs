@@ -84,6 +84,7 @@ public sealed partial class GmMain
         GmStatsDestroyFlag cause = isByBomb ? GmStatsDestroyFlag.kBomb : 0;
         if (GmWorld.Instance.Player.IsSpHyper()) cause |= GmStatsDestroyFlag.kSpark;
         m_stats.NotifyDestroyBoss(isLastGrade, cause);
+        if (isLastGrade) GmDemo.Instance.BossDestroyed(enemy.GetGlobalPos2f());
         if (isBgmFade && !ApDefinition.Is506_509(m_stage)) FadeBossMusic();
         if (isLastGrade) EndBossFight();
     }
@@ -100,6 +101,7 @@ public sealed partial class GmMain
         m_is_boss = false;
         m_is_boss_destroyed = true;
         GmWorld.Instance.Player.IsPlaySpReadySE(false);
+        if (!m_spec.m_is_extra) GmWorld.Instance.SetUpdatingStatsGameTime(false);
     }
 
     /// <summary>So that a replay raises the music at the same frame.</summary>

@@ -36,5 +36,18 @@ public sealed partial class GmMain
     /// <summary>The score that brings the next life.</summary>
     public ulong GetNextExtendScore() => ExtendScoreEvery * ((ulong)m_score_extend_count + 1);
 
+    /// <summary>At most as many lives a step as the ship can hold; the rest follows.</summary>
+    private void ExtendByScore()
+    {
+        GmWorld world = GmWorld.Instance;
+        int lives = 0;
+        while (lives < world.Player.RestMax && m_stats.GetScore() >= GetNextExtendScore())
+        {
+            m_score_extend_count++;
+            lives++;
+        }
+        if (lives > 0) world.NotifyExtend(lives);
+    }
+
     private ulong ExtendScoreEvery => ApDefinition.kExtendScoreEvery[(int)m_spec.m_difficulty];
 }

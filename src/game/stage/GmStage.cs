@@ -38,4 +38,12 @@ public sealed class GmStage(ApStage stage, bool isMenu)
     public void TearDown()
     {
     }
+
+    public void SetLayerTexture(GmStageLayerType layer, int texture)
+    {
+    }
+
+    public void SetLayerColor(GmStageLayerType layer, Color4f color)
+    {
+    }
 }

@@ -1,0 +1,109 @@
+using Quorvane.App;
+using Quorvane.Framework;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The world's picture. Without a shadow everything is drawn into it in one go. With one, the objects get a picture of
+/// their own, which is laid over the stage twice: as a shadow beside them, then as they are.
+/// </summary>
+public sealed partial class GmMain
+{
+    private static readonly Color4f kClearColorInTheWorld = new(0.06f, 0.06f, 0.06f, 1f);
+    private static readonly Color4f kShadowClearColor = new(1f, 0.7339252f, 0f, 1f);
+    private static readonly Color4f kShadowClearColorInBoss = new(0f, 0.2660748f, 1f, 1f);
+    private static readonly Color4f kShadowClearColorInTrueChapter = new(0.1058824f, 0.3687345f, 0.5019608f, 1f);
+    private const uint kShadowColor = 0xA0000000;
+    private const uint kShadowColorInBoss = 0xA0FFFFFF;
+
+    private void DrawWorldWithoutShadow()
+    {
+        GmWorld world = GmWorld.Instance;
+        (bool isShadow, Vector2 offset) = SuspendShadow(world);
+        SetWorldRenderTarget(world.IsTheWorldEffect() ? kClearColorInTheWorld : Color4f.Black);
+        world.DrawStage();
+        DrawObjects(world);
+        world.DrawTop();
+        world.ApplyShadow(isShadow, offset);
+    }
+
+    private void DrawWorldWithShadow()
+    {
+        GmWorld world = GmWorld.Instance;
+        VcgRenderTexture objects = GetWorldRenderTexture();
+        SetWorldRenderTarget(Color4f.BlackA0);
+        DrawObjects(world);
+
+        ChooseShadowColors(world);
+        FlipWorldRenderTexture();
+        SetWorldRenderTarget(world.IsTheWorldEffect() ? kClearColorInTheWorld : world.ShadowClearColor);
+        world.DrawStage();
+        LayOverStage(world, objects);
+
+        (bool isShadow, Vector2 offset) = SuspendShadow(world);
+        world.ApplyCameraNoShake();
+        world.DrawTop();
+        world.ApplyShadow(isShadow, offset);
+    }
+
+    private void DrawObjects(GmWorld world)
+    {
+        world.DrawLayer0();
+        world.ApplyCamera();
+        m_hud.DrawInWorldBack(GetWorldRenderTexture());
+        world.DrawLayer1();
+    }
+
+    private void ChooseShadowColors(GmWorld world)
+    {
+        bool isReverse = GmDemo.Instance.IsReverseBlend;
+        if (IsDrawOnlyShadow())
+            (world.ShadowClearColor, world.ShadowColor) = (OnlyShadowClearColor, OnlyShadowColor);
+        else if (isReverse)
+            (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColorInBoss, kShadowColorInBoss);
+        else if (m_spec.GameMode == ApGameMode.kTrueChapter)
+            (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColorInTrueChapter, kShadowColor);
+        else
+            (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColor, kShadowColor);
+    }
+
+    private void LayOverStage(GmWorld world, VcgRenderTexture objects)
+    {
+        GmShadowWindows windows = new(world.ShadowOffset);
+        bool isOnlyShadow = IsDrawOnlyShadow();
+        m_camera.UpdateAndApply();
+        VcgDraw.ForceAppend = false;
+        if (isOnlyShadow || ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium)
+        {
+            PrepareShadow(world.ShadowColor);
+            DrawOverField(objects, Color4f.FromU32(world.ShadowColor), windows.ShadowUV1, windows.ShadowUV2);
+        }
+        if (isOnlyShadow) return;
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
+        DrawOverField(objects, Color4f.White, windows.ImageUV1, windows.ImageUV2);
+    }
+
+    /// <summary>Tinting can only darken, so a light shadow is made by fading the objects to its colour.</summary>
+    private static void PrepareShadow(uint color)
+    {
+        if (!GmDemo.Instance.IsReverseBlend)
+        {
+            VcgDraw.Program = VcgShaderProgram.kTexture0;
+            VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
+            return;
+        }
+        VcgShaderHelper.SetFade(Color4f.FromU32(color) with { a = 1f });
+        VcgDraw.Blend = VcgBlendMode.kNormal;
+    }
+
+    private static void DrawOverField(VcgRenderTexture picture, Color4f color, Vector2 uv1, Vector2 uv2) =>
+        picture.DrawAs(SysScreen.kGameWorldCenter, SysScreen.kGameWorldSize, color, uv1: uv1, uv2: uv2);
+
+    private static (bool IsShadow, Vector2 Offset) SuspendShadow(GmWorld world)
+    {
+        (bool, Vector2) before = (world.IsShadow, world.ShadowOffset);
+        world.ApplyShadow(false, Vec2f.Zero);
+        return before;
+    }
+}
