@@ -23,6 +23,15 @@ public static partial class GmCallBacks
     {
         TakeDrawEntities();
         StgEngine.OnStartGame();
+        GmDemo.CreateInstance();
+        if (spec.m_is_extra)
+        {
+            GmEndlessMode.CreateInstance();
+            GmEndlessMode.Instance.setInitialRank(rank);
+        }
+        GmStats.CreateInstance();
+        GmStats.Instance.Setup(spec.InitialScore, GetHighScore(spec), ApMain.Instance.AllContinueUsedCount);
+        GmBombCarrier.CreateInstance();
     }
 
     /// <summary>The world stands, and the kit reaches it.</summary>
@@ -31,7 +40,23 @@ public static partial class GmCallBacks
     }
 
     /// <summary>After the world is gone.</summary>
-    public static void OnExitGame() => ReleaseDrawEntities();
+    public static void OnExitGame()
+    {
+        GmDemo.ReleaseInstance();
+        GmEndlessMode.ReleaseInstance();
+        GmStats.ReleaseInstance();
+        GmBombCarrier.ReleaseInstance();
+        ReleaseDrawEntities();
+    }
+
+    /// <summary>The run through all challenges has a record of its own.</summary>
+    private static ulong GetHighScore(GmSpec spec)
+    {
+        bool isRun = spec.m_is_all && spec.GameMode == ApGameMode.kChallenge;
+        ApStage stage = isRun ? ApStage.kAllChallenge : spec.m_stage;
+        ApDifficulty difficulty = ApDefinition.HasPlayDataOnEachDifficulty(stage) ? spec.m_difficulty : ApDifficulty.kNum;
+        return ApMain.Instance.GetHighScore(stage, difficulty).m_score;
+    }
 
     private static void TakeDrawEntities()
     {

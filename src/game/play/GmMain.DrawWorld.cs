@@ -20,7 +20,7 @@ public sealed partial class GmMain
     {
         GmWorld world = GmWorld.Instance;
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
-        SetWorldRenderTarget(world.IsTheWorldEffect() ? kClearColorInTheWorld : Color4f.Black);
+        SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
         world.DrawStage();
         DrawObjects(world);
         world.DrawTop();
@@ -36,7 +36,7 @@ public sealed partial class GmMain
 
         ChooseShadowColors(world);
         FlipWorldRenderTexture();
-        SetWorldRenderTarget(world.IsTheWorldEffect() ? kClearColorInTheWorld : world.ShadowClearColor);
+        SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
         world.DrawStage();
         LayOverStage(world, objects);
 
@@ -56,7 +56,7 @@ public sealed partial class GmMain
 
     private void ChooseShadowColors(GmWorld world)
     {
-        bool isReverse = GmDemo.Instance.IsReverseBlend;
+        bool isReverse = GmDemo.Instance.IsReverseBlend();
         if (IsDrawOnlyShadow())
             (world.ShadowClearColor, world.ShadowColor) = (OnlyShadowClearColor, OnlyShadowColor);
         else if (isReverse)
@@ -87,7 +87,7 @@ public sealed partial class GmMain
     /// <summary>Tinting can only darken, so a light shadow is made by fading the objects to its colour.</summary>
     private static void PrepareShadow(uint color)
     {
-        if (!GmDemo.Instance.IsReverseBlend)
+        if (!GmDemo.Instance.IsReverseBlend())
         {
             VcgDraw.Program = VcgShaderProgram.kTexture0;
             VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
