@@ -1,3 +1,5 @@
+using Quorvane.App;
+
 namespace Quorvane.Playtest;
 
 /// <summary>Finds what the command line names.</summary>
@@ -7,6 +9,8 @@ public static class PlaytestSubjects
     {
         ("scene", "gallery") => new GallerySubject(),
         ("scene", var id) when int.TryParse(id, out int scene) => new SceneSubject(scene),
+        ("stage", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
+            new StageSubject((ApStage)stage, options),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),
     };
 }
