@@ -13,8 +13,11 @@ public partial class ApMain
     public void PrepareForGame()
     {
         if (GmMain.Instance != null) return;
-        GmMain.CreateInstanceWithSpec(ReplayMode == StgReplayMode.kPlaying ? CreateReplaySpec() : CreateSpec());
+        GmMain.CreateInstanceWithSpec(CreateGameSpec());
     }
+
+    /// <summary>What the next play will start from.</summary>
+    public GmSpec CreateGameSpec() => ReplayMode == StgReplayMode.kPlaying ? CreateReplaySpec() : CreateSpec();
 
     private GmSpec CreateSpec()
     {

@@ -24,7 +24,6 @@ public sealed class ApMainTests : IDisposable
     public void Dispose()
     {
         s_missions.CopyTo(CmnMissionSpec.kCmnLevelSpecs, 0);
-        GmMain.ReleaseInstance();
         CmnLvUp.ReleaseInstance();
         MnBackground.ReleaseInstance();
         ApScreen.ReleaseInstance();
@@ -100,12 +99,10 @@ public sealed class ApMainTests : IDisposable
         m_app.Difficulty = ApDifficulty.kHard;
         for (int stage = 141; stage <= 145; stage++)
         {
-            m_app.PrepareForGame();
-            GmSpec spec = GmMain.Instance.GetSpec();
+            GmSpec spec = m_app.CreateGameSpec();
             Assert.Equal((ApStage)stage, spec.m_stage);
             Assert.Equal((ApStage)141, spec.m_start_stage);
             Assert.Equal(stage == 141 ? 0ul : 1000ul, spec.InitialScore);
-            GmMain.ReleaseInstance();
 
             ApResultData result = CreateResult(1000);
             result.m_is_all = true;
@@ -128,8 +125,7 @@ public sealed class ApMainTests : IDisposable
         m_app.SetSpType(ApSpSelectableType.kBarrier, ApSpSelectableType.kDecoy);
         m_app.GameMode = ApGameMode.kTutorial;
         m_app.StartStage = (ApStage)stage;
-        m_app.PrepareForGame();
-        GmSpec spec = GmMain.Instance.GetSpec();
+        GmSpec spec = m_app.CreateGameSpec();
         for (int i = 0; i < 4; i++) Assert.Equal(i == slot ? special : GmPlySpecialType.kNone, spec.m_sp_type[i]);
         Assert.Equal(hasSecondShip, spec.m_player_type[1] != ApPlayerType.kNone);
     }
