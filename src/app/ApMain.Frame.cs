@@ -15,6 +15,8 @@ public partial class ApMain
     private const float kTouchRingRadius = 16;
     private static readonly float[] kTouchRingAlphas = [0.6f, 0.35f];
 
+    private static readonly Color4f kSpinnerColor = new(0.1f, 0.55f, 0.72f);
+
     /// <summary>Whether the screen is cleared before each frame. A play, which covers it, switches this off.</summary>
     public bool IsClearBuffer = true;
 
@@ -56,6 +58,8 @@ public partial class ApMain
     {
         PlayTime++;
         m_uptimeFrame++;
+        SysTransition.Instance.Update(1);
+        SysUIActivityIndicator.Update(1);
         TellSaveNotice();
         SysUISystemAlert.Update();
     }
@@ -91,9 +95,14 @@ public partial class ApMain
         m_camera.ApplyCamera();
         VcgDraw.SetScissor(false);
         SetFullScreenViewport();
+        SysTransition.Instance.Draw();
+        DrawActivity();
         if (m_font != null) SysUISystemAlert.Draw(m_font, SysScreen.GetAspectScale());
         if (IsDispTouch) DrawTouches();
     }
+
+    private void DrawActivity() => SysUIActivityIndicator.Draw(
+        new Rect4f(0, 0, SysScreen.kAppViewSize.X, SysScreen.kAppViewSize.Y), m_font, SysScreen.GetAspectScale(), kSpinnerColor);
 
     private static void DrawTouches()
     {

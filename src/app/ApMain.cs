@@ -73,6 +73,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         LoadCommon();
         GmCallBacks.OnPostLoadCommon();
         ApplyLoadedLvUpData();
+        SysUISetup.Setup();
         MnBackground.CreateInstance();
         SysTransition.CreateInstance();
         m_isReady = true;

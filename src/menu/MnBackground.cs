@@ -7,4 +7,9 @@ public sealed class MnBackground : VclSimpleSingleton<MnBackground>
     public void ActionAP(int ap, int frames)
     {
     }
+
+    /// <summary>The particles alone, for windows that let them shine through.</summary>
+    public void DrawStage(bool on_white = false)
+    {
+    }
 }

@@ -1,6 +1,6 @@
 namespace Quorvane.Menu;
 
-/// <summary>Routines that many menu screens share.</summary>
+// Replay files, none of which ever replaces another.
 public static partial class MnCommon
 {
     private const int kTriesMax = 20;

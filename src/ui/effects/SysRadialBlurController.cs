@@ -5,7 +5,7 @@ namespace Quorvane.Ui;
 /// <summary>Blurs the picture away from a point. Over the whole world it replaces the picture, over a part it adds light.</summary>
 public sealed class SysRadialBlurController : VclSimpleSingleton<SysRadialBlurController>
 {
-    private static readonly float[] kRadialBlurIntensities = [0.32f, 0.26f, 0.2f, 0.14f, 0.08f];
+    public static readonly float[] kRadialBlurIntensities = [0.32f, 0.26f, 0.2f, 0.14f, 0.08f];
 
     private readonly SysEffectRun m_run;
     private readonly float[] m_intensity_table = [.. kRadialBlurIntensities];
