@@ -12,6 +12,8 @@ public sealed class GmItem : StgObject
     public static ColorSpec ItemAutoCollectColor;
     public static ColorSpec ItemSpBonusColor;
 
+    private static readonly GeCollisionData s_hitting_col = new(GeCollisionType.kCircle, new GeCollisionCircle(40f));
+
     public GmItemDrawingPriority DrawingPriority;
 
     /// <summary>Two packed colours, red in the lowest byte.</summary>
@@ -28,6 +30,7 @@ public sealed class GmItem : StgObject
         GmItem item = CmnPool.ItemPool.GetObj();
         item.ItemType = type;
         item.Create(pos);
+        item.HittingCol = s_hitting_col;
         return item;
     }
 
