@@ -6,6 +6,9 @@ namespace Quorvane.Game;
 /// <summary>Carries out what level scripts ask for.</summary>
 public sealed class GmLevelDelegate : IStgLevelDelegate
 {
+    /// <summary>Set by the tutorial's screen while it runs.</summary>
+    public static IGmTutorial? Tutorial { get; set; }
+
     public int GetDifficulty() => (int)GmMain.Instance.GetSpec().m_difficulty;
 
     public void RegisterEnemy(in SLV_ENEMY data) => GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
@@ -18,11 +21,22 @@ public sealed class GmLevelDelegate : IStgLevelDelegate
             data.work0, data.work1, data.work2, data.work3, data.work4, data.work5, data.work6, data.work7),
     });
 
-    public void ExecuteNotify(in SLV_NOTIFY data)
-    {
-    }
+    public void ExecuteNotify(in SLV_NOTIFY data) => GmLevelNotify.Execute(data);
 
-    public bool IsWaiting(in SLV_WAIT data, float waitingTime) => false;
+    public bool IsWaiting(in SLV_WAIT data, float waitingTime)
+    {
+        int parameter = data.work_i32_0;
+        return data.cond_type switch
+        {
+            SLVWaitType.kEnemyClear => IsFighting,
+            SLVWaitType.kEnemyIdClear => StgKit.GetAliveEnemyNum(parameter) > 0,
+            SLVWaitType.kEnemyClearOrWait => waitingTime < parameter && IsFighting,
+            SLVWaitType.kEnemyNum => StgKit.GetAliveEnemyNum() > parameter,
+            SLVWaitType.kEnemyClearRaw => GmMain.Instance.IsBoss() || StgKit.GetEnemyNum() > 0,
+            SLVWaitType.kTutorial => waitingTime < parameter || Tutorial?.IsWaiting() == true,
+            _ => false,
+        };
+    }
 
     public void ExecuteLayer(in SLV_LAYER data)
     {
@@ -57,4 +71,6 @@ public sealed class GmLevelDelegate : IStgLevelDelegate
     public int GetBgmDefaultVolFromFname(string fname) => CmnSound.GetBgmDefaultVolFromFname(fname);
 
     public bool IsReleaseBgm(string fname) => !GmWorld.Instance.Level.IsExistPlayBgmOnNextStage(fname);
+
+    private static bool IsFighting => GmMain.Instance.IsBoss() || StgKit.GetAliveEnemyNum() > 0;
 }

@@ -1,10 +1,14 @@
 using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
 /// <summary>The scrolling background of a stage.</summary>
 public sealed class GmStage(ApStage stage, bool isMenu)
 {
+    private const float kDepth = 20000f;
+
     private readonly ApStage m_stage = stage;
     private readonly bool m_is_menu = isMenu;
 
@@ -18,6 +22,10 @@ public sealed class GmStage(ApStage stage, bool isMenu)
 
     public GmStage3D Stage3D { get; } = new();
 
+    public bool GridAlphaFlat { get; set; }
+
+    public float ParticleEmitRate { get; set; } = 2f;
+
     public void Update(float elapsed)
     {
     }
@@ -28,6 +36,13 @@ public sealed class GmStage(ApStage stage, bool isMenu)
 
     public void Draw(bool isSimple)
     {
+        VcgDraw.Program = VcgShaderProgram.kPrimitive;
+        VcgDraw.Blend = VcgBlendMode.kNone;
+        VcgDraw.Texture = 0;
+        VcgDraw.ForceAppend = false;
+        VcgVertexUtil.CalcRectVertices(StgEnvironment.WorldCenter, StgEnvironment.WorldSize, VclVec2fWork.Array4);
+        VcgDrawUtil.DrawRectVertex2dColor2(VclVec2fWork.Array4, kDepth, BgColorTop, BgColorBottom);
+        GmWorld.Instance.DrawGameInfoOnBG();
     }
 
     /// <summary>The layer above the objects.</summary>
@@ -44,6 +59,39 @@ public sealed class GmStage(ApStage stage, bool isMenu)
     }
 
     public void SetLayerColor(GmStageLayerType layer, Color4f color)
+    {
+    }
+
+    // Changes of the look, after a wait and over a duration
+
+    public void ChangeBgColor(Color4f top, Color4f bottom, float wait, float duration) =>
+        (BgColorTop, BgColorBottom) = (top, bottom);
+
+    public void StoreBgColor()
+    {
+    }
+
+    public void RestoreBgColor(float wait, float duration)
+    {
+    }
+
+    public void SetDrawType(GmStageDrawTypeFlag type, float wait)
+    {
+    }
+
+    public void ChangeGridColor(Color4f color, float wait, float duration, GmStageDrawTypeFlag grids)
+    {
+    }
+
+    public void ChangeGridAlpha(float alpha, float wait, float duration, GmStageDrawTypeFlag grids)
+    {
+    }
+
+    public void StoreGridColor(GmStageDrawTypeFlag grids)
+    {
+    }
+
+    public void RestoreGridColor(float wait, float duration, GmStageDrawTypeFlag grids)
     {
     }
 }

@@ -1,0 +1,133 @@
+using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>What level scripts say to the play, its world and its scenery. Numbers without a meaning are passed over.</summary>
+public static class GmLevelNotify
+{
+    private static readonly Vector2 kShadowOffset = new(20f, 10f);
+
+    public static void Execute(in SLV_NOTIFY data)
+    {
+        GmWorld world = GmWorld.Instance;
+        GmStage stage = world.Stage;
+        bool isOn = data.work0 != 0f;
+        switch (data.type)
+        {
+            case SLVNotifyType.kSysSe:
+                if (data.work1 == 1f) CmnSound.StopSe((CmnSeType)(int)data.work0);
+                else CmnSound.PlaySe((CmnSeType)(int)data.work0);
+                break;
+            case SLVNotifyType.kSysStageChange:
+                GmMain.Instance.NotifySysStageChange();
+                break;
+            case SLVNotifyType.kSysJamSlow:
+                StgKit.EnableJamSlow(isOn);
+                break;
+            case SLVNotifyType.kSysDisappearEnemyAll:
+                world.DisappearEnemyAll();
+                GmDemo.VanishEmyBlt(SysScreen.kGameWorldMainCenter);
+                break;
+            case SLVNotifyType.kSysRestrictiveSe:
+                world.RestrictiveSe = isOn;
+                world.ChangeRestrictiveSeVolTo(0f, 0f);
+                break;
+            case SLVNotifyType.kSysRestrictiveSeVol:
+                world.ChangeRestrictiveSeVolTo(data.work0, data.work1);
+                break;
+            case SLVNotifyType.kSysDisablePolySpriteTexture:
+                CmnResource.Instance.disablePolySpriteTexture = isOn;
+                break;
+            case SLVNotifyType.kSysDispRepeatTime:
+                DispRepeatTime(world, data);
+                break;
+            case SLVNotifyType.kSysNotifyDemo:
+                GmDemo.Instance.NotifyEvent((GmDemoEventType)(int)data.work0);
+                break;
+            case SLVNotifyType.kSysQuickOnPlayerDead:
+                GmDemo.Instance.IsQuickOnPlayerDead = isOn;
+                break;
+            case SLVNotifyType.kSysAutoCollectItemAll:
+                StgKit.AutoCollectItemAll();
+                break;
+            case SLVNotifyType.kSysTempColor:
+                GmMain.Instance.EnableTempColor = isOn;
+                break;
+            case SLVNotifyType.kHudStart:
+                GmMain.Instance.NotifyHudStageStart(isVanishEmyBlt: !isOn, stayTime: data.work1);
+                break;
+            case SLVNotifyType.kHudWarning:
+                GmMain.Instance.NotifyHudWarning(isSimple: isOn);
+                break;
+            case SLVNotifyType.kPlayerIn:
+                GmMain.Instance.NotifyPlayerIn();
+                break;
+            case SLVNotifyType.kPlayerOut:
+                GmMain.Instance.NotifyPlayerOut(withCamera: !isOn);
+                break;
+            case SLVNotifyType.kTutorial:
+                GmLevelDelegate.Tutorial?.Notify((int)data.work0);
+                break;
+            case SLVNotifyType.kStageScrollSpeed:
+                world.ChangeScrollSpeed(data.work0, data.work1);
+                break;
+            case SLVNotifyType.kStageBgColor:
+                ChangeBgColor(stage, data);
+                break;
+            case SLVNotifyType.kStageGridColor:
+                ChangeGridColor(stage, data, (GmStageDrawTypeFlag)data.stage_draw_type);
+                break;
+            case SLVNotifyType.kStageDrawType:
+                stage.SetDrawType((GmStageDrawTypeFlag)(uint)(long)data.work0, data.work1);
+                break;
+            case SLVNotifyType.kStageFlatGrid:
+                stage.GridAlphaFlat = isOn;
+                break;
+            case SLVNotifyType.kStageParticleEmitRate:
+                stage.ParticleEmitRate = data.work0;
+                break;
+            case SLVNotifyType.kStageShadow:
+                world.ApplyShadow(isOn, kShadowOffset);
+                break;
+        }
+    }
+
+    private static void DispRepeatTime(GmWorld world, in SLV_NOTIFY data)
+    {
+        if (data.work0 > 0f) world.NotifyStartDispRepeatTime(data.work0, isCountDown: data.work1 != 0f);
+        else if (data.work1 == 0f) world.NotifyEndDispRepeatTime();
+        else if (data.work1 == 1f) world.NotifyStartCountDown();
+        else world.NotifyStopCountDown();
+    }
+
+    // Changes take work0 frames after a wait of work1.
+
+    private static void ChangeBgColor(GmStage stage, in SLV_NOTIFY data)
+    {
+        if (data.stage_op_type == SLVStageOpType.kColor)
+            stage.ChangeBgColor(data.color0, data.color1, data.work1, data.work0);
+        else if (data.stage_op_type == SLVStageOpType.kStore) stage.StoreBgColor();
+        else if (data.stage_op_type == SLVStageOpType.kRestore) stage.RestoreBgColor(data.work1, data.work0);
+    }
+
+    private static void ChangeGridColor(GmStage stage, in SLV_NOTIFY data, GmStageDrawTypeFlag grids)
+    {
+        switch (data.stage_op_type)
+        {
+            case SLVStageOpType.kColor:
+                stage.ChangeGridColor(data.color0, data.work1, data.work0, grids);
+                break;
+            case SLVStageOpType.kAlpha:
+                stage.ChangeGridAlpha(data.work2, data.work1, data.work0, grids);
+                break;
+            case SLVStageOpType.kStore:
+                stage.StoreGridColor(grids);
+                break;
+            case SLVStageOpType.kRestore:
+                stage.RestoreGridColor(data.work1, data.work0, grids);
+                break;
+        }
+    }
+}
