@@ -39,7 +39,7 @@ internal static class PlayerShots
 
         /// Two straight barrels, and missiles that leave to both sides in turn and find their own way.
         [GmBlaType.kPlyHoming00] = s => s.Together(
-            straight => straight.Look(GmPlyBltType.kShield).RepeatForever(shot => shot
+            straight => straight.Look(GmPlyBltType.kWide).RepeatForever(shot => shot
                 .Wall(shots: 2, gap: 12f, kShotSpeed, Turned(0f))
                 .Wait(kWait)),
             missiles => missiles.Look(GmPlyBltType.kHomingPlyHead).RepeatForever(missile => missile
