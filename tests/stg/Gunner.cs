@@ -43,6 +43,8 @@ public sealed class Gunner : IBulletEmitterOwner, IBulletEmitterDelegate
 
     public int[] Frames => [.. Shots.Select(shot => shot.Frame)];
 
+    public int[] Angles => [.. Shots.Select(shot => shot.Angle)];
+
     public int[] Degrees => [.. Shots.Select(shot => shot.Degrees)];
 
     public float[] Speeds => [.. Shots.Select(shot => shot.Speed)];
@@ -102,8 +104,7 @@ public sealed class Gunner : IBulletEmitterOwner, IBulletEmitterDelegate
         BLAActionFireType kind, Vector2 pos, float speed, int angle, int appearance, Vector2 size, float extra,
         BLA_ACTION[]? actions)
     {
-        int degrees = (int)MathF.Round(VclMath.Ang2Deg(VclMath.AngleNormalize(angle))) % 360;
-        Shots.Add(new GunnerShot(Frame, kind, pos, speed, degrees, appearance, size, extra, actions?.Length ?? 0));
+        Shots.Add(new GunnerShot(Frame, kind, pos, speed, angle, appearance, size, extra, actions?.Length ?? 0));
         return null;
     }
 }
