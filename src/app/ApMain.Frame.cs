@@ -97,8 +97,9 @@ public partial class ApMain
         SetFullScreenViewport();
         SysTransition.Instance.Draw();
         DrawActivity();
-        if (m_font != null) SysUISystemAlert.Draw(m_font, SysScreen.GetAspectScale());
         if (IsDispTouch) DrawTouches();
+        VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
+        if (m_font != null) SysUISystemAlert.Draw(m_font);
     }
 
     private void DrawActivity() => SysUIActivityIndicator.Draw(

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Framework;
 
 namespace Quorvane.Ui;
@@ -11,18 +12,12 @@ public static class SysUISystemAlert
     private const float kWidth = 288;
     private const float kLineHeight = 20;
     private const float kMargin = 76; // above and below the text: title and button
-    private const float kTitleHeight = 20;
+    private const float kTitleHeight = 18;
     private const float kTextHeight = 15;
-
-    private static readonly Vector2 s_center = new(160, 284);
-    private static readonly Color4f s_shade = new(0, 0, 0, 0.6f);
-    private static readonly Color4f s_panel = new(0.04f, 0.05f, 0.08f, 0.96f);
-    private static readonly Color4f s_frame = new(1, 0.69f, 0.25f, 1);
-    private static readonly Color4f s_textColor = new(0.94f, 0.93f, 0.88f, 1);
-    private static readonly Color4f s_buttonColor = new(0.3f, 0.9f, 1, 1);
 
     private static readonly Queue<Message> s_messages = new();
     private static bool s_isOpened;
+    private static SysUIButton? s_button;
 
     public static bool IsShowing => s_messages.Count > 0;
 
@@ -41,31 +36,27 @@ public static class SysUISystemAlert
         VcgGameController.Clear();
     }
 
-    /// <summary>The view is 320 by 568 units over the whole screen; the scale keeps the letters' shape on it.</summary>
-    public static void Draw(GeFontUnicode font, Vector2 aspectScale)
+    public static void Draw(GeFontUnicode font)
     {
         if (!IsShowing) return;
         Message message = s_messages.Peek();
+        Vector2 center = SysScreen.kAppViewCenter;
         var size = new Vector2(kWidth, message.Lines.Length * kLineHeight + 2 * kMargin);
-        float top = s_center.Y - size.Y / 2;
-        VcgPrimitive.DrawRectangle2d(new Point3f(s_center.X, s_center.Y, 0), 2 * s_center, 0, s_shade);
-        VcgPrimitive.DrawRectangle2d(new Point3f(s_center.X, s_center.Y, 0), size + Vec2f.One * 2, 0, s_frame);
-        VcgPrimitive.DrawRectangle2d(new Point3f(s_center.X, s_center.Y, 0), size, 0, s_panel);
+        CmnAppearance.DrawMask();
+        CmnAppearance.DrawPolyBase(
+            center, size, CmnAppearance.kDialogBaseColor, CmnAppearance.kWindowFrameColor0, CmnAppearance.kWindowFrameColor1, false);
 
-        DrawLine(font, aspectScale, top + kMargin / 2, message.Title, kTitleHeight, s_frame);
+        float top = center.Y - size.Y / 2;
+        font.SetHeight(kTitleHeight, 0);
+        CmnAppearance.DrawString(
+            font, new Vector2(center.X, top + kMargin / 2), message.Title, CmnAppearance.kTermColor, CmnAppearance.kTermColorShadow);
+        font.SetHeight(kTextHeight, 0);
         for (int i = 0; i < message.Lines.Length; i++)
-            DrawLine(font, aspectScale, top + kMargin + (i + 0.5f) * kLineHeight, message.Lines[i], kTextHeight, s_textColor);
-        DrawLine(font, aspectScale, top + size.Y - kMargin / 2, "OK", kTitleHeight, s_buttonColor);
+            CmnAppearance.Instance.DrawString(font, new Vector2(center.X, top + kMargin + (i + 0.5f) * kLineHeight), message.Lines[i]);
+        s_button ??= CmnAppearance.ButtonForDialog(font);
+        s_button.Pos = new Vector2(center.X, top + size.Y - kMargin / 2);
+        s_button.Draw();
         font.DrawAndClear();
-    }
-
-    private static void DrawLine(GeFontUnicode font, Vector2 aspectScale, float y, string text, float height, Color4f color)
-    {
-        font.SetHeight(height * aspectScale.Y, 0);
-        font.ScaleX *= aspectScale.X / aspectScale.Y;
-        font.Color = color;
-        font.IsDrawShadow = false;
-        font.CatCenter(new Vector2(s_center.X, y), text);
     }
 
     private static bool IsKeyDown()
