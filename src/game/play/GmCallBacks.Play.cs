@@ -32,6 +32,10 @@ public static partial class GmCallBacks
         GmStats.CreateInstance();
         GmStats.Instance.Setup(spec.InitialScore, GetHighScore(spec), ApMain.Instance.AllContinueUsedCount);
         GmBombCarrier.CreateInstance();
+        GmEnemy.SetEnemySpecLifeIndex(GmEnemy.GetLifeIndex(spec));
+        GmEnemy.OnStartGame(
+            GmEnemySpecData.Data, GmEnemyAppSpecData.Data, s_draw_entity_emy_back1!, s_draw_entity_emy_back2!,
+            s_draw_entity_emy_back1L!, s_draw_entity_emy_back2L!);
     }
 
     /// <summary>The world stands, and the kit reaches it.</summary>
@@ -42,6 +46,7 @@ public static partial class GmCallBacks
     /// <summary>After the world is gone.</summary>
     public static void OnExitGame()
     {
+        GmEnemy.OnExitGame();
         GmDemo.ReleaseInstance();
         GmEndlessMode.ReleaseInstance();
         GmStats.ReleaseInstance();

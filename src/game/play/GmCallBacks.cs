@@ -15,6 +15,10 @@ public static partial class GmCallBacks
         StgLevelContents.RootDir = kLevelScriptFolder;
         StgLevelContents.LoadScript = LevelScripts.Find;
         GmBlaCollection.OnBoot();
+        GmEmySpecData.OnBoot();
+        GmEnemySpecData.Data = EnemyKinds.Load();
+        GmEnemyAppSpecData.Data = EnemyLooks.Load();
+        GmEnemyBodies.OnBoot();
     }
 
     /// <summary>Once, after the common resources and sounds are loaded.</summary>
@@ -34,6 +38,7 @@ public static partial class GmCallBacks
         CmnDrawEntityBuf.OnTerminate();
         CmnLvUp.ReleaseInstance();
         GmBlaCollection.OnTerminate();
+        GmEnemyBodies.OnTerminate();
         StgObjectBulletEmitters.OnTerminate();
         BulletObjectBase.TearDownSystem();
         StgObject.TearDownStgObjectSystem();

@@ -57,6 +57,9 @@ public sealed partial class GmPlayer : PlayerObject
 
     public override bool IsPlayerInvincible() => m_invincible_sp_timer > 0f || base.IsPlayerInvincible();
 
+    /// <summary>Enemies so near don't fire.</summary>
+    public float SealBulletRadius => 0f;
+
     public bool IsInvalidUnhitPlayer() =>
         IsDead || IsInvincible || m_behavior is not { State: StgObjBehaviorStateType.kNormal };
 

@@ -18,6 +18,15 @@ public sealed class GmVfx : StgObject
     /// <summary>Drawn even when its place is outside the play-field.</summary>
     public bool ForceDrawInOutOfRange;
 
+    /// <summary>What raised the multiplier.</summary>
+    public enum ScoreRankType
+    {
+        kNormal = 0,
+        kHyper = 1,
+        kBomb = 2,
+        kHyperBomb = 3,
+    }
+
     /// <summary>What an effect made of letters remembers.</summary>
     public sealed class _VFX_FONT_WORK : VclObjectPoolItem;
 
@@ -70,6 +79,10 @@ public sealed class GmVfx : StgObject
     public void SetDonutRadius(
         float outFrom, float outTo, float inFrom, float inTo, float outDuration, float inDuration, float outWait,
         float inWait)
+    {
+    }
+
+    public void SetupScoreRankRate(float rate, bool isLonger, ScoreRankType type)
     {
     }
 

@@ -112,6 +112,8 @@ public abstract partial class StgObject : VclObjectPoolItem, IVclActionCells
 
     public void AddReference() => m_reference++;
 
+    protected int ReferenceCount => m_reference;
+
     /// <summary>Lets a variable hold another object. The one it already holds may be given again.</summary>
     public static T? AssignStrongReference<T>(ref T? holder, T? value) where T : StgObject
     {

@@ -6,6 +6,9 @@ namespace Quorvane.Game;
 /// <summary>A shot of the player.</summary>
 public sealed class GmPlyBlt : BulletObjectNormal
 {
+    /// <summary>Of the blade.</summary>
+    public bool IsBlade => false;
+
     public static GmPlyBlt Create(
         StgObject? owner, Point3f pos, float speed, int angle, GmPlyBltType type, ApPlayerType plyType,
         GmPlyBltFlag flag)

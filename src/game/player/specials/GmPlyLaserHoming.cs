@@ -11,6 +11,8 @@ public sealed class GmPlyLaserHoming : BulletObjectLaserCurve
 
     private static readonly Vector2 s_size = new(14f, 10f);
 
+    public bool IsBomb { get; private set; }
+
     public static GmPlyLaserHoming Create(
         StgObject? owner, GmEnemy? target, Point3f pos, int angle, bool isBomb, float attack)
     {
@@ -19,6 +21,7 @@ public sealed class GmPlyLaserHoming : BulletObjectLaserCurve
             owner, pos, kSpeed, angle, s_size, kNodes, 0, BulletObjectLaserCurveType.kConnection,
             is_smooth_slow_update: true);
         laser.Attack = attack;
+        laser.IsBomb = isBomb;
         return laser;
     }
 

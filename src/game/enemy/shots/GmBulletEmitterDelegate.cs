@@ -75,7 +75,7 @@ public sealed class GmBulletEmitterDelegate : VclSimpleSingleton<GmBulletEmitter
         BulletEngine? engine, IBulletEmitterOwner? owner, Vector2 pos, float speed, int angle, int appearance, uint attr,
         BLA_ACTION[]? actions)
     {
-        bool isOverPlayer = (((GmEnemy)owner!).CreateSpec.m_flag & kAnyFlag) != 0;
+        bool isOverPlayer = (((GmEnemy)owner!).m_create_spec.m_flag & kAnyFlag) != 0;
         GmEnemy enemy = GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
         {
             m_type = (GmEnemyType)appearance,

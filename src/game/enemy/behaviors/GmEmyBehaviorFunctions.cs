@@ -1,0 +1,130 @@
+using Quorvane.Framework;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>Steps that many kinds of enemies share: how they appear, move, aim and end.</summary>
+public static partial class GmEmyBehaviorFunctions
+{
+    private const float kScaleFrames = 20f;
+
+    // How an enemy appears. The caller runs the action, usually through a timeline.
+
+    public static VclAction GetScaleAndColorActionInAppear(
+        GmEnemy enemy, float scale_from, float scale_to, Color4f color_from, Color4f color_to, Color4f sub_color_from,
+        Color4f sub_color_to, float duration)
+    {
+        enemy.Scale = Vec2f.New(scale_from);
+        enemy.ScaleOrigin = Vec2f.New(scale_to);
+        ScalePolySprite(enemy, scale_from);
+        enemy.Color = color_from;
+        enemy.SubColor = sub_color_from;
+        return VclAction.Group(
+            EaseIn(enemy.ActionScaleToXY(scale_to, duration)),
+            EaseIn(enemy.ActionColorTo(color_to, duration)),
+            EaseIn(enemy.ActionSubColorTo(sub_color_to, duration)));
+    }
+
+    public static VclAction GetScaleAndToColorActionInAppear(
+        GmEnemy enemy, float scale_from, float scale_to, Color4f color_to, Color4f sub_color_to, float duration) =>
+        GetScaleAndColorActionInAppear(
+            enemy, scale_from, scale_to, Color4f.Yellow, color_to, Color4f.Yellow, sub_color_to, duration);
+
+    public static VclAction GetScaleAndDefaultColorActionInAppear(
+        GmEnemy enemy, float scale_from, float scale_to, float duration) => GetScaleAndToColorActionInAppear(
+        enemy, scale_from, scale_to, GmEmySpecDef.kGmEmyBaseColor, GmEmySpecDef.kGmEmySubColor, duration);
+
+    /// <summary>Lets the dots grow with the enemy until its appearance is over.</summary>
+    public static bool UpdateAppearSetPolySpriteScaleAndWaitEndAction(GmEnemy enemy, float elapsed)
+    {
+        ScalePolySprite(enemy, enemy.Scale.X);
+        return enemy.Behavior!.IsEndAction();
+    }
+
+    public static void ScalePolySprite(GmEnemy enemy, float scale)
+    {
+        if (enemy.DrawEntity is not { m_poly_sprite: { } dots } entity) return;
+        float size = entity.m_poly_sprite_rect_size * scale;
+        dots.ScaleGrid(scale);
+        dots.SetRectSize(size);
+        enemy.PolySpriteRectSize = size;
+    }
+
+    /// <summary>Grows out of nothing.</summary>
+    public static bool UpdateAppearPatternScale(GmEnemy enemy, float elapsed)
+    {
+        float rate = enemy.Behavior!.StateTime / kScaleFrames;
+        return SetAppearance(enemy, rate, rate, isEnd: rate >= 1f);
+    }
+
+    /// <summary>Comes down from above.</summary>
+    public static bool UpdateAppearPatternScaleReverse(GmEnemy enemy, float elapsed)
+    {
+        float rate = enemy.Behavior!.StateTime / kScaleFrames;
+        return SetAppearance(enemy, 3f - 2f * rate, rate, isEnd: rate >= 1f);
+    }
+
+    // How it ends
+
+    public static bool UpdateDeadPatternAlpha(GmEnemy enemy, float elapsed)
+    {
+        const float fadeFrames = 10f;
+        float alpha = 1f - enemy.Behavior!.StateTime / fadeFrames;
+        enemy.Alpha = enemy.SubAlpha = MathF.Max(alpha, 0f);
+        return alpha <= 0f;
+    }
+
+    /// <summary>Bursts into its dots.</summary>
+    public static bool UpdateDeadPatternPolySpriteSpread(GmEnemy enemy, float elapsed)
+    {
+        const float shrinkFrames = 15f;
+        const float endFrame = 30f;
+        StgObjBehavior behavior = enemy.Behavior!;
+        if (enemy.DrawEntity?.m_poly_sprite == null || behavior.StateTime >= endFrame) return true;
+        enemy.Scale = enemy.ScaleOrigin * (1f - MathF.Min(behavior.StateTime / shrinkFrames, 1f));
+        if (behavior.StateCount != 1) return false;
+        enemy.SetupPolySpriteSpread(kSpreadTypeTable[VclRandom.RandiUniform(kSpreadTypeTable.Length)]);
+        if (HasManyParticles) createParticleExplosionSmall(enemy);
+        return false;
+    }
+
+    /// <summary>Crumbles and darkens where it stands.</summary>
+    public static bool UpdateDeadPatternGroundObject(GmEnemy enemy, float elapsed)
+    {
+        const float fadeFrames = 300f;
+        const float ash = 0.2f;
+        if (enemy.DrawEntity?.m_poly_sprite is not { } dots) return true;
+        float rate = enemy.Behavior!.StateTime / fadeFrames;
+        float alpha = MathF.Max(1f - rate, 0f);
+        enemy.Color = new Color4f(alpha, alpha, alpha, alpha);
+        enemy.SubColor = new Color4f(ash, ash, ash, alpha);
+        dots.Blend = dots.TextureBlend = VcgBlendMode.kAdd;
+        if (enemy.Behavior.StateCount == 1) Crumble(dots);
+        return rate >= 1f;
+    }
+
+    private static bool SetAppearance(GmEnemy enemy, float scale, float alpha, bool isEnd)
+    {
+        enemy.Scale = isEnd ? Vec2f.One : Vec2f.New(scale);
+        enemy.Alpha = isEnd ? 1f : alpha;
+        return isEnd;
+    }
+
+    /// <summary>Every fourth dot stays nearly where it is.</summary>
+    private static void Crumble(GePolySprite dots)
+    {
+        GePolySpritePixelRuntime[] runtimes = dots.GetRuntimeData();
+        for (int i = 0; i < dots.GetPixelCnt(); i++)
+        {
+            float range = i % 4 == 3 ? 0.1f : 3.5f;
+            float x = VclRandom.RandfBound(-range, range);
+            runtimes[i].m_vel = new Vector2(x, VclRandom.RandfBound(-range, range));
+        }
+    }
+
+    private static VclAction EaseIn(VclAction tween)
+    {
+        tween.TimingMode = VclActionTimingMode.kEaseIn;
+        return tween;
+    }
+}

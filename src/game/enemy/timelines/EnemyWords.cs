@@ -1,0 +1,79 @@
+using Quorvane.App;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>Words that kinds of enemies are described with, next to <see cref="Timeline"/>. Import them with "using static".</summary>
+public static class EnemyWords
+{
+    /// <summary>0 (novice) to 4.</summary>
+    public static int Difficulty => StgKit.GetDifficulty();
+
+    /// <summary>0 to 1.</summary>
+    public static float Rank => StgKit.GetRank();
+
+    /// <summary>The one of five that belongs to the difficulty of this moment.</summary>
+    public static T By<T>(T novice, T easy, T normal, T hard, T heaven) => StgKit.GetDifficulty() switch
+    {
+        0 => novice,
+        1 => easy,
+        2 => normal,
+        3 => hard,
+        _ => heaven,
+    };
+
+    public static bool IsInWidth(GmEnemy enemy) =>
+        enemy.GetGlobalPos2f().X > 0f && enemy.GetGlobalPos2f().X < StgEnvironment.WorldSizeW;
+
+    public static bool IsTrueChapterOrChallenge =>
+        GmMain.Instance.GetSpec().GameMode is ApGameMode.kTrueChapter or ApGameMode.kChallenge;
+
+    public static bool IsExtraMode => GmMain.Instance.GetSpec().m_is_extra;
+
+    // Shots without a script
+
+    /// <summary>One bullet at the target.</summary>
+    public static void FireAimed(GmEnemy enemy, float speed, GmEmyBltAppearanceType shape, GmEmyBltColorType color) =>
+        FireAimedFan(enemy, 1, 0, speed, shape, color);
+
+    /// <param name="spacing">An angle.</param>
+    public static void FireAimedFan(
+        GmEnemy enemy, int count, int spacing, float speed, GmEmyBltAppearanceType shape, GmEmyBltColorType color) =>
+        FireFan(enemy, count, 0, spacing, speed, isAimed: true, shape, color);
+
+    /// <param name="angle">Of the fan's middle; beside the target when aimed.</param>
+    public static void FireFan(
+        GmEnemy enemy, int count, int angle, int spacing, float speed, bool isAimed, GmEmyBltAppearanceType shape,
+        GmEmyBltColorType color)
+    {
+        BulletEmitterNWay emitter = BulletEmitterWork.NWay(enemy, GmBulletEmitterDelegate.Instance);
+        emitter.HelperSetupNWay((uint)count, angle, spacing, speed, isAimed);
+        emitter.Appearance = GmEmyBlt.MakeAppearance(shape, color);
+        emitter.Fire();
+    }
+
+    /// <summary>A full ring whose first bullet flies at the target.</summary>
+    public static void FireAimedRing(
+        GmEnemy enemy, int count, int startAngle, float speed, GmEmyBltAppearanceType shape, GmEmyBltColorType color)
+    {
+        BulletEmitterRotate emitter = BulletEmitterWork.Rotate(enemy, GmBulletEmitterDelegate.Instance);
+        emitter.IsAim = true;
+        emitter.HelperSetupFireAll((uint)count, startAngle, speed);
+        emitter.Appearance = GmEmyBlt.MakeAppearance(shape, color);
+        emitter.Fire();
+    }
+
+    /// <summary>Another enemy, which has taken its first state when this returns.</summary>
+    public static GmEnemy Spawn(GmEnemyType type, Vector2 pos, GmEnemyCreateSpecWork work = default)
+    {
+        GmEnemy enemy = GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC { m_type = type, m_pos = pos, m_work = work });
+        enemy.Update(0f);
+        return enemy;
+    }
+
+    /// <summary>Its own shots become items, or all shots; a flash slows the world for a moment.</summary>
+    public static void TurnShotsIntoItems(GmEnemy enemy, bool isAll, bool withFlash) =>
+        StgKit.ChangeEnemyBulletIntoItem(enemy, isAll, isAutoCollect: true, kSameItem, withFlash ? 1u : 0u);
+
+    private const int kSameItem = -1;
+}
