@@ -84,6 +84,8 @@ public class StgReplayTests
     [Theory] // whoever hands a replay over can have written anything into it, with a right digest
     [InlineData("wrong content", 48, 0xDEADBEEF)]
     [InlineData("a ship that doesn't exist", 64, 0x0000_0006)]
+    [InlineData("a mode that its stage doesn't belong to", 68, 0x0007_0005)]
+    [InlineData("another stage than it claims", 256 + 4, 0x0101_0016)]
     [InlineData("no stage at all", 74, 0)]
     [InlineData("more stages than there are", 74, 255)]
     [InlineData("a picture outside the file", 84, 0x7FFFFFF0)]

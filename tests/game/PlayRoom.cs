@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Tests.App;
 using Quorvane.Tests.Drawing;
@@ -80,6 +81,17 @@ internal static class WorldSteps
         {
             world.UpdateSpeed(1f);
             world.Update(1f, isGameEnd: false);
+        }
+    }
+
+    /// <summary>Whole frames with all tasks, and their pictures.</summary>
+    public static void RunFrames(this GmMain play, int frames = 1)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            VcgMain.RunTasks();
+            VcgDraw.Flip();
+            VcgDraw.Replay();
         }
     }
 }

@@ -85,9 +85,18 @@ public sealed partial class StgReplay
         MemoryMarshal.Cast<byte, RPL_STAGE>(file.AsSpan(RPL_HEAD.kSize..RecordsEnd)).CopyTo(m_stages);
         for (int i = 0; i < m_head.m_stage_count; i++)
         {
-            if (!LoadFrames(file, i)) return false;
+            if (!IsStageOfRun(i) || !LoadFrames(file, i)) return false;
         }
         return true;
+    }
+
+    /// <summary>Only the run through all challenges goes over more than the stage it starts with.</summary>
+    private bool IsStageOfRun(int index)
+    {
+        var stage = (ApStage)m_stages[index].m_stage;
+        return stage == (ApStage)m_head.m_start_stage + index
+            && ApDefinition.GetGameModeFromStage(stage) == (ApGameMode)m_head.m_game_mode
+            && (index == 0 || m_head.m_is_all != 0);
     }
 
     private bool LoadFrames(byte[] file, int stageIndex)

@@ -82,7 +82,7 @@ public static class VcgMain
         VcgDraw.Replay();
     }
 
-    private static void RunTasks()
+    internal static void RunTasks()
     {
         s_tasks.Run();
         AfterTasksAction.Run();

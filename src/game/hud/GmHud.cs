@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
+using Quorvane.Ui;
 
 namespace Quorvane.Game;
 
@@ -57,7 +58,7 @@ public sealed class GmHud(ApStage stage, GmHudSpec spec, GmHudData data)
 
     // Buttons
 
-    public bool IsPushPauseButton() => false;
+    public bool IsPushPauseButton() => !GmMain.Instance.IsNotAllowPause() && SysGameControllerUtil.IsKeyPause();
 
     public void SwitchButtonEnable(bool isEnabled)
     {

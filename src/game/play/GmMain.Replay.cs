@@ -72,28 +72,28 @@ public sealed partial class GmMain
     private bool FeedReplay()
     {
         StgReplay replay = m_spec.m_replay!;
-        ref readonly RPL_STAGE stage = ref replay.PlayingStage;
         uint frame = m_stats.GetFrame();
-        if (frame > stage.m_total_frame)
-        {
-            if (m_end_type == GmGameEndType.kNone) AbandonReplay();
-            return false;
-        }
-
+        if (frame > replay.PlayingStage.m_total_frame) return false;
         replay.GetFrame((int)frame, ref m_replay_index, out RPL_FRAME input);
         GmWorld.Instance.Player.SetReplayFrame(input.flag, input.move_x, input.move_y);
-        if (frame == stage.m_end_frame && m_end_type == GmGameEndType.kNone) m_end_type = (GmGameEndType)stage.m_end_type;
         return true;
     }
 
-    /// <summary>The recording ended before its play did, so it doesn't belong to it.</summary>
-    private void AbandonReplay()
+    /// <summary>
+    /// A victory or a defeat comes by itself, as it did before. One that should have come but didn't shows that the
+    /// recording belongs to another play.
+    /// </summary>
+    private void EndReplay()
     {
+        ref readonly RPL_STAGE stage = ref m_spec.m_replay!.PlayingStage;
+        if (m_stats.GetFrame() < stage.m_end_frame || GetGameEndType() != GmGameEndType.kNone) return;
+        var recorded = (GmGameEndType)stage.m_end_type;
+        bool isPlayersWish = recorded is GmGameEndType.kQuit or GmGameEndType.kRestart;
+        m_end_type = isPlayersWish ? recorded : GmGameEndType.kQuit;
+        if (isPlayersWish) return;
         SysUISystemAlert.ShowAlert(
             CmnLocalization.GetStringMenu("Replay_PlaybackErrorTitle"),
             CmnLocalization.GetStringMenu("Replay_PlaybackErrorText"));
-        m_end_type = GmGameEndType.kQuit;
-        ReportEnd();
     }
 
     private void RecordInput()

@@ -60,6 +60,7 @@ public sealed partial class GmMain
 
     private void ReportEnd()
     {
+        if (IsPlayingReplay) EndReplay();
         if (GetGameEndType() == GmGameEndType.kNone) return;
         GmWorld.Instance.SetUpdatingStatsGameTime(false);
         ResetReplaySpeed();

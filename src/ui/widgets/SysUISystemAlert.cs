@@ -19,7 +19,10 @@ public static class SysUISystemAlert
     private static bool s_isOpened;
     private static SysUIButton? s_button;
 
-    public static bool IsShowing => s_messages.Count > 0;
+    public static bool IsShowing => Count > 0;
+
+    /// <summary>Messages that the player hasn't put away yet.</summary>
+    internal static int Count => s_messages.Count;
 
     /// <summary>Lines are divided by line feeds. While tasks run, only they may call this.</summary>
     public static void ShowAlert(string? title, string text) => s_messages.Enqueue(new Message(title ?? "", text.Split('\n')));
