@@ -7,7 +7,7 @@ internal sealed record Effect(CmnSeType Type, double Peak, Func<Clip> Make)
 {
     private const double kLoudest = -0.5; // decibels below the most that a file can hold
     private const double kSilence = -66; // what is softer than that against the peak can't be heard at the end
-    private const double kLoopFadeIn = 0.03;
+    private const double kLoopBlend = 0.1; // of the loop
 
     private double m_loopFrom, m_loopSeconds;
 
@@ -19,14 +19,14 @@ internal sealed record Effect(CmnSeType Type, double Peak, Func<Clip> Make)
 
     public static Effect Of(CmnSeType type, double peak, params Layer[] layers) => new(type, peak, () => Layer.Mix(layers));
 
-    /// <summary>Repeats a part for ever. The clip must go on for a tenth of the part after it.</summary>
-    public Effect Loop(double seconds, double from = kLoopFadeIn) => this with { m_loopFrom = from, m_loopSeconds = seconds };
+    /// <summary>Repeats a part for ever. A tenth of it before its beginning must sound like its end already.</summary>
+    public Effect Loop(double seconds, double from) => this with { m_loopFrom = from, m_loopSeconds = seconds };
 
     public Clip Render()
     {
         Clip clip = Make();
         clip = m_loopSeconds > 0
-            ? clip.BlendLoop(LoopStart, LoopEnd, (LoopEnd - LoopStart) / 10).Cut(0, LoopEnd)
+            ? clip.BlendLoop(LoopStart, LoopEnd, (int)((LoopEnd - LoopStart) * kLoopBlend)).Cut(0, LoopEnd)
             : clip.Trim(kSilence).FadeOut(0.004);
         return clip.Scale(Clip.Amplitude(kLoudest + Peak) / clip.Peak());
     }

@@ -20,7 +20,7 @@ internal static class EnemyEffects
             Saw(Curve.Glide(60, 240, 1.5)).Unison(3, 22).Shape((0, 0), (0.1, 0.25), (1.5, 1), (2.2, 1)).LowPass(Curve.Glide(200, 2600, 1.5), 2),
             Noise().Shape((0, 0), (1.5, 0.7), (2.2, 0.7)).Width(1).BandPass(Curve.Glide(300, 2800, 1.5), 2))).Loop(0.5, 1.5),
         new Effect(kEnemyBeamLoop, -9, () => Mix(Noise().Shape((0, 0), (0.02, 1), (2, 1)).Width(1).HighPass(100).LowPass(1500).Gain(2),
-            Saw(73).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(700), Saw(75).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(700), Saw(147).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(1200).Gain(-5)).Drive(1.3)).Loop(1),
+            Saw(73).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(700), Saw(75).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(700), Saw(147).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(1200).Gain(-5)).Drive(1.3)).Loop(1, 0.13),
         Effect.Of(kEnemyBeamEnd, -10, Noise().Shape((0, 1), (0.85, 0)).Width(1).LowPass(Curve.Glide(2400, 90, 0.8)), Saw(Curve.Glide(147, 36, 0.8)).Unison(3, 20).Shape((0, 1), (0.85, 0)).LowPass(Curve.Glide(1500, 150, 0.8))),
         new(kEnemyFireSpecial, -6, () => Mix(Sine(Curve.Drop(170, 48, 0.12)).Strike(0.5).Gain(4), Noise().Strike(0.6, 0.004).Width(1).BandPass(Curve.Glide(500, 3600, 0.35), 1).Gain(2),
             Saw(Curve.Glide(110, 330, 0.25)).Unison(5, 40).Strike(0.5, 0.006).LowPass(2400)).Drive(2).InRoom(-15, 0.6)),

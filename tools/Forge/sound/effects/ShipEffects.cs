@@ -37,7 +37,7 @@ internal static class ShipEffects
         new(kPlyBombTimeTick, -10, () => Mix(Noise().Strike(0.008).BandPass(4200, 2).Gain(4), Sine(1760).Strike(0.04), Sine(D7 * 1.5).Strike(0.025).Gain(-6)).InRoom(-17, 0.5)),
 
         Effect.Of(kPlySpHoldLoop, -16, Saw(146).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(900, 1.5), Saw(147).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(900, 1.5).Pan(0.5),
-            Saw(293).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(1600).Pan(-0.5).Gain(-10)).Loop(1),
+            Saw(293).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(1600).Pan(-0.5).Gain(-10)).Loop(1, 0.13),
         new(kPlySpHoldVoice0, -12, () => Computer("ao", 0.55, Curve.Glides((0, 196), (0.5, 262)))),
         new(kPlySpHoldVoice1, -12, () => Computer("ia", 0.45, Curve.Glides((0, 262), (0.4, 247)))),
         new(kPlySpHoldVoice2, -12, () => Computer("oea", 0.65, Curve.Glides((0, 247), (0.3, 196), (0.6, 262)))),
@@ -57,7 +57,7 @@ internal static class ShipEffects
             Noise().At(0.015).Shape((0, 1), (0.1, 0.6), (0.5, 0)).Width(1).BandPass(Curve.Glide(900, 9000, 0.3), 1),
             Saw(Curve.Glide(A4, A5, 0.07)).Unison(5, 25).At(0.01).Strike(0.45, 0.005).HighPass(500).Gain(-6)).InRoom(-14, 0.6)),
         Effect.Of(kPlySpCouldntUse, -12, Triangle(205).Strike(0.1, 0.006), Triangle(195).At(0.09).Strike(0.13, 0.006)),
-        new Effect(kPlySpHyperLoop, -14, Hyper).Loop(kBar),
+        new Effect(kPlySpHyperLoop, -14, Hyper).Loop(kBar, 2 * kBar / kUnitsPerBar),
         new(kPlySpTimeEnd, -9, TimeEnd),
 
         Effect.Of(kPlyHomingLaserHit, -10, Saw(Curve.Drop(1500, 120, 0.08)).Strike(0.2).LowPass(Curve.Glide(7000, 700, 0.12), 1.5), Sine(Curve.Drop(170, 60, 0.06)).Strike(0.24).Gain(1), Noise().Strike(0.02).HighPass(3000).Gain(-6)),

@@ -105,18 +105,15 @@ internal sealed class Clip(int length)
         return this;
     }
 
-    /// <summary>
-    /// A clip that can repeat for ever: what would follow its end is blended into its beginning.
-    /// The clip must go on for <paramref name="blend"/> samples after <paramref name="loopEnd"/>.
-    /// </summary>
+    /// <summary>Lets a part repeat for ever: its end is blended into what comes before its beginning.</summary>
     public Clip BlendLoop(int loopStart, int loopEnd, int blend)
     {
-        foreach (var side in Sides)
+        foreach (float[] side in Sides)
         {
-            for (int i = 0; i < blend; i++)
+            for (int i = 1; i <= blend; i++)
             {
-                var share = (float)i / blend;
-                side[loopStart + i] = side[loopEnd + i] * (1 - share) + side[loopStart + i] * share;
+                float share = 1 - (float)i / (blend + 1);
+                side[loopEnd - i] += (side[loopStart - i] - side[loopEnd - i]) * share;
             }
         }
         return this;

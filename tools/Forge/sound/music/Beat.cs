@@ -1,0 +1,24 @@
+using static Quorvane.Forge.Drums;
+
+namespace Quorvane.Forge;
+
+/// <summary>What the drums do together. The kick falls on the first and third beat, the snare on the second and fourth: the game moves to them.</summary>
+internal sealed record Beat(params (Instrument Drum, string Rhythm)[] Lines)
+{
+    public static readonly Beat
+        Light = new((Kick, "x.......x......."), (Rim, "....x.......x..."), (Hat, "..o...o...o...o.")),
+        Walk = new((Kick, "x.......x......."), (Snare, "....x.......x..."), (Hat, "x.o.x.o.x.o.x.o.")),
+        Run = new((Kick, "x.......x.x....."), (Snare, "....x.......x..."), (Hat, "x.xox.xox.xox.xo"), (OpenHat, "..............x.")),
+        Drive = new((Kick, "x.....x.x.x....."), (Snare, "....x.......x..."), (Clap, "....x.......x..."), (Hat, "xoxoxoxoxoxoxoxo"), (OpenHat, "..x...x...x...x.")),
+        Storm = new((Kick, "x..x..x.x..x..x."), (Snare, "....x..o.o..x..o"), (Clap, "....x.......x..."), (Ride, "x.x.x.x.x.x.x.x."), (Hat, "xoxoxoxoxoxoxoxo")),
+        Break = new((Kick, "x.........x....."), (Snare, "........x......."), (Hat, "x.o.x.o.x.o.x.oo")),
+        Broken = new((Kick, "x..x....x.x..x.."), (Snare, "....x..o.o..x..."), (Hat, "x.xxo.x.x.xxo.xo"), (Metal, "......x.......x.")),
+        March = new((Kick, "x.......x......."), (Tom, "x..x..x.x..x..xx"), (Snare, "....x.......x.xx")),
+        Pulse = new((Kick, "x.......x......."), (Hat, "..o...o...o...o.")),
+
+        // Endings lead into the next section.
+        Turn = new((Kick, "x.......x......."), (Snare, "....x...o.x.x.xx"), (Hat, "x.x.x.x.........")),
+        Roll = new((Kick, "x.......x......."), (Snare, "x.x.x.x.xxxxXXXX"), (Tom, "............x.x.")),
+        Fall = new((Kick, "x.......x......x"), (Snare, "....x..........."), (Tom, "......x.x.xx.xxX")),
+        Stop = new((Kick, "x.......x......."), (Snare, "....x.......X..."), (Crash, "............x..."));
+}

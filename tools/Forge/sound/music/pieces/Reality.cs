@@ -1,0 +1,134 @@
+using static Quorvane.Forge.Band;
+using static Quorvane.Forge.Drums;
+using static Quorvane.Forge.Themes;
+
+namespace Quorvane.Forge;
+
+/// <summary>Third chapter: restless and mechanical. Now and then a bar too many lets the machine stumble.</summary>
+internal static class Reality
+{
+    private const string kStumble = " | 1':1 - 1' - - 1' - - 1' - - - 1' - 1' -", kEngine = "0.00.0.00.00.0.3";
+
+    public static Score Chapter()
+    {
+        var s = new Score("bgm_03", Scale.Dorian, loopStart: 26);
+        s.Section(1, "1").Play(Acid, kEngine).Beat(Beat.Pulse);
+        Engine(s, 8).Open(400, 6000, Acid);
+        Engine(s, 9).Play(Stack, Figure.Ticks);
+        Engine(s, 8).Play(Stack, Figure.Ticks).Play(Arp, Figure.Ripple).Rise(Riser);
+
+        Tune(s, 8, Chip); // 26
+        Tune(s, 8, Lead).Play(Pad, Figure.Held);
+        Lift(s, Reed);
+        Tune(s, 8, Lead).Play(Stack, Figure.Stabs);
+        Engine(s, 8).Sing(Bell, "5':12 4':4 | 5':16 | 6':12 4':4 | 5':16");
+        Tune(s, 9, Lead).Play(Stack, Figure.Stabs); // 66
+        Lift(s, Lead).Play(Strings, Figure.Held);
+
+        Quiet(s); // 83
+        Tune(s, 8, Chip).Play(Arp, Figure.Ripple);
+        Lift(s, Lead);
+        Tune(s, 8, Lead).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held);
+        Engine(s, 8).Play(Guitar, Figure.Slide);
+        Tune(s, 9, Lead).Play(Guitar, Figure.Slide); // 123
+        Quiet(s, 9);
+
+        Lift(s, Reed); // 141
+        Lift(s, Lead).Play(Strings, Figure.Held);
+        Tune(s, 8, Lead).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held);
+        Tune(s, 9, Blade).Play(Stack, Figure.Stabs).Play(Arp, Figure.Ripple);
+        Engine(s, 8).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
+        return s;
+    }
+
+    public static Score True()
+    {
+        var s = new Score("bgm_03_black", Scale.Phrygian);
+        s.Section(1, "1").Play(Guitar, "0.0...0.0...0000").Beat(Beat.Roll);
+        Press(s, Chip); // 1
+        Grind(s).Rise(Riser); // 9: comes back with a beat and a quarter before it
+        Press(s, Blade);
+        Press(s, Blade).Play(Choir, Figure.Held);
+        Grind(s).Play(Arp, Figure.Fall);
+        Loom(s, Reed);
+        Loom(s, Blade).Play(Choir, Figure.Held);
+        Press(s, Blade).Play(Arp, Figure.Ripple);
+        s.Section(8, "1 1 2 2 1 1 7 2").Hit(Boom).Play(Choir, Figure.Held).Play(Acid, kEngine).Play(Deep, Figure.Root).Beat(Beat.Break, Beat.Roll).Open(300, 7000, Acid).Rise(Riser, 4);
+        Press(s, Blade).Play(Stack, Figure.Stabs);
+        Grind(s);
+        Loom(s, Blade).Play(Arp, Figure.Fall);
+        Press(s, Blade).Sing(Bell, RealityTune, gain: -2);
+        Press(s, Blade).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
+        return s;
+    }
+
+    /// <summary>The third boss: the machine itself, bent and limping in threes.</summary>
+    public static Score Boss()
+    {
+        var s = new Score("bgm_boss3_black", Scale.Phrygian);
+        const string kLimp = "0--0--0--0--0-0-", kHammer = "0..0..00..0..0.0";
+        s.Section(1, "2").Play(Guitar, "0--0--0--0--0000").Beat(Beat.Roll).Rise(Cymbal, 1);
+        for (int round = 0; round < 2; round++)
+        {
+            Machine(kHammer, "1").Sing(Acid, DuelRiff, -1);
+            Machine(kHammer, "1").Sing(Acid, DuelRiff, -1).Play(Stack, Figure.Ticks).Rise(Riser);
+            Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune);
+            Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Choir, Figure.Held);
+            Machine(kHammer, "4 4 2 2").Sing(Chip, "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8").Play(Strings, Figure.Held);
+            Machine(kHammer, "4 4 2 2").Sing(Blade, "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8").Play(Strings, Figure.Held).Rise(Riser);
+            Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Arp, Figure.Fall);
+            s.Section(4, "1 1 2 2").Hit(Crash, Boom).Play(Metal, "x..x..x.x..x..xx").Play(Growl, "0.....0...0.....").Play(Choir, Figure.Held).Beat(Beat.Break, Beat.Fall);
+            s.Section(4, "1 1 2 2").Hit(Boom).Play(Metal, "x..x..x.x..x..xx").Play(Growl, kHammer).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
+            Machine(kHammer, "1 1 6 7").Sing(Reed, "5':8 3' | 1':12 3':4 | 1':8 3' | 4':8 2'").Play(Strings, Figure.Held);
+            Machine(kHammer, "1 1 6 7").Sing(Blade, "5':8 3' | 1':12 3':4 | 1':8 3' | 4':8 2'").Play(Strings, Figure.Held).Play(Arp, Figure.Fall);
+            Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Stack, Figure.Stabs);
+            Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Sing(Bell, MachineTune, gain: -2).Play(Choir, Figure.Held);
+            Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Choir, Figure.Held).Play(Arp, Figure.Fall).Rise(Cymbal, 1);
+        }
+        return s;
+
+        Section Machine(string rhythm, string chords) => s.Section(4, chords).Hit(Crash, Boom).Play(Guitar, rhythm).Play(Growl, rhythm).Beat(Beat.Broken, Beat.Fall);
+    }
+
+    public static Score Training()
+    {
+        var s = new Score("bgm_03_pre", Scale.Dorian);
+        s.Section(1, "1").Play(Pluck, Figure.Clock).Beat(Beat.Pulse);
+        for (int round = 0; round < 2; round++)
+        {
+            Light(s, RealityChords, Beat.Light).Sing(Acid, RealityVerse, -1, -3);
+            Light(s, RealityChords, Beat.Walk).Sing(Chip, RealityTune);
+            Light(s, RealityChords, Beat.Walk).Sing(round == 0 ? Chip : Reed, RealityTune).Play(Pad, Figure.Held);
+            Light(s, RealityLiftChords, Beat.Run).Sing(Reed, RealityLift).Play(Pad, Figure.Held);
+            Light(s, RealityLiftChords, Beat.Light).Sing(Keys, RealityLift).Play(Pad, Figure.Held);
+            Light(s, RealityChords, Beat.Run).Sing(Chip, RealityTune).Play(Arp, Figure.Ripple);
+            Light(s, RealityChords, Beat.Pulse).Sing(Bell, "5':16 | 3' | 4' | 5' | 3' | 4' | 4' | 1'").Play(Pad, Figure.Held);
+        }
+        return s;
+    }
+
+    private static string Long(string chords, int bars) => bars == 9 ? chords + " 1" : chords;
+
+    private static Section Engine(Score s, int bars) => s.Section(bars, Long(RealityChords, bars)).Hit(Crash, Boom)
+        .Sing(Acid, RealityVerse, -1).Play(Bass, kEngine).Beat(Beat.Broken, bars == 9 ? Beat.Stop : Beat.Turn);
+
+    private static Section Tune(Score s, int bars, Instrument voice) => s.Section(bars, Long(RealityChords, bars)).Hit(Crash)
+        .Sing(voice, bars == 9 ? RealityTune + kStumble : RealityTune).Play(Acid, "0.03.00.30.03.05", gain: -2).Play(Bass, kEngine).Beat(Beat.Drive, bars == 9 ? Beat.Stop : Beat.Turn);
+
+    private static Section Lift(Score s, Instrument voice) => s.Section(8, RealityLiftChords).Hit(Crash, Boom)
+        .Sing(voice, RealityLift).Play(Stack, Figure.Offbeats).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Run, Beat.Roll);
+
+    private static Section Quiet(Score s, int bars = 8) => s.Section(bars, Long("1 1 4 4 7 7 1 1", bars)).Hit(Boom)
+        .Play(Pluck, Figure.Clock).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Sing(Keys, "5':8 3' | 1':16 | 4':8 6' | 4':16 | 4':8 2' | 7:16 | 1':8 3' | 5':16").Beat(Beat.Break, bars == 9 ? Beat.Stop : Beat.Roll).Rise(Riser);
+
+    private static Section Press(Score s, Instrument voice) => s.Section(8, RealityChords).Hit(Crash, Boom)
+        .Sing(voice, RealityTune).Play(Guitar, "0.00.0.00.00.0.0").Play(Growl, kEngine).Beat(Beat.Storm, Beat.Fall);
+
+    private static Section Grind(Score s) => s.Section(8, RealityChords).Hit(Crash, Boom)
+        .Sing(Acid, RealityVerse, -1).Play(Guitar, Figure.Slide).Play(Growl, kEngine).Beat(Beat.Broken, Beat.Roll);
+
+    private static Section Loom(Score s, Instrument voice) => s.Section(8, "6 6 7 7 1 1 2 2").Hit(Crash)
+        .Sing(voice, "3':8 1' | 6':12 5':4 | 4':8 2' | 7':12 6':4 | 5':8 3' | 1'':16 | 6':8 4' | 2':16").Play(Strings, Figure.Held).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Beat(Beat.Drive, Beat.Roll);
+
+    private static Section Light(Score s, string chords, Beat beat) => s.Section(8, chords).Play(Pluck, Figure.Clock).Play(Bass, "0..0..0.....0...").Beat(beat, Beat.Turn);
+}
