@@ -5,7 +5,7 @@ namespace Quorvane.Forge;
 /// <summary>Encodes music with the system's oggenc (package vorbis-tools).</summary>
 internal static class OggFile
 {
-    private const string kQuality = "2";
+    private const string kQuality = "1.5";
 
     public static void Save(string path, Clip clip)
     {

@@ -31,7 +31,7 @@ internal static class Themes
         MachineTune = "5':3 5' 6':2 5':3 3' 1':2 | 4':3 4' 6':2 4':3 2' 6:2 | 5':3 5' 6':2 5':3 1'' 5':2 | 4':3 2' 7:2 2':8";
 
     // Redundant theory: a canon, each voice right and each too late.
-    public const string TheoryChords = "19 49",
+    public const string TheoryChords = "17 47",
         TheoryTune = "5:2 -:1 5 6:2 1' 7:4 5:2 - | 6:2 -:1 6 1':2 2' 6:4 4:2 - | 5:2 -:1 1' 2':2 3' 5':4 3':2 - | 4':2 3' 2' 1' 6:4 - | 3':2 -:1 3' 2':2 1' 7:4 5:2 - | 6:2 1' 2' 4' 3':4 2' | 5':6 4':2 3' 1' 7 5 | 6:8 -",
         TheoryVerse = "1':4 7:2 5 -:2 5 7:4 | 6:4 4:2 2 -:2 4 6:4",
         TheoryTurnChords = "3 7 1 1 3 4 5 5",
@@ -39,7 +39,7 @@ internal static class Themes
 
     // Advance to the black: long steps upward over a bass that climbs with them.
     public const string AdvanceChords = "1 3 4 5 6 7 1 5M", AdvanceMajorChords = "1 3 4 5 6 2 1 5",
-        AdvanceTune = "1:8 5 | 5:4 6 7:8 | 1':8 7:4 6 | 7:8 5 | 1':8 3' | 2':4 3' 4':8 | 5':12 4':4 | 3':8 2'",
+        AdvanceTune = "1:8 5 | 5:4 6 7:8 | 1':8 7:4 6 | 7:8 5 | 1':8 3' | 2':4 3' 4':8 | 5':12 4':4 | 2':8 5",
         AdvanceVerseChords = "1 6 4 5M", AdvanceVerse = "1':12 7:4 | 6:8 3' | 4':6 3':2 2':4 1' | #7:8 2'";
 
     // Bosses: the same stroke thrown down four stairs.
