@@ -3,14 +3,10 @@ using Quorvane.Stg;
 
 namespace Quorvane.Content;
 
-/// <summary>All bullet scripts. Add a file's table here.</summary>
+/// <summary>All bullet scripts: every table of them in this namespace, wherever it stands.</summary>
 public static class BulletScripts
 {
-    private static readonly BulletScriptTable[] s_tables =
-    [
-        PlayerShots.Scripts,
-        PlayerOptionShots.Scripts,
-    ];
+    private static readonly BulletScriptTable[] s_tables = StaticTables.Find<BulletScriptTable>();
 
     /// <summary>By number; none where nothing is written yet.</summary>
     public static BLA_HEAD?[] Load()

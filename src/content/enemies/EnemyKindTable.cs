@@ -2,5 +2,5 @@ using Quorvane.Game;
 
 namespace Quorvane.Content;
 
-/// <summary>The kinds of one family. A static field of this type is all it takes: the game finds it by itself.</summary>
+/// <summary>The kinds of one family. The game finds every static field of this type.</summary>
 public sealed class EnemyKindTable : Dictionary<GmEnemyType, EnemyKind>;

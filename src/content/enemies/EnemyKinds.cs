@@ -1,4 +1,3 @@
-using System.Reflection;
 using Quorvane.Game;
 
 namespace Quorvane.Content;
@@ -23,10 +22,8 @@ public static class EnemyKinds
         return kinds;
     }
 
-    internal static Dictionary<GmEnemyType, EnemyKind> Collect() => typeof(EnemyKinds).Assembly.GetTypes()
-        .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-        .Where(field => field.FieldType == typeof(EnemyKindTable))
-        .SelectMany(field => (EnemyKindTable)field.GetValue(null)!)
+    internal static Dictionary<GmEnemyType, EnemyKind> Collect() => StaticTables.Find<EnemyKindTable>()
+        .SelectMany(table => table)
         .ToDictionary(kind => kind.Key, kind => kind.Value);
 
     /// <summary>So that stages can call kinds that nobody has written yet: it shows its family's look and goes.</summary>

@@ -6,6 +6,15 @@ namespace Quorvane.Game;
 /// <summary>Words that kinds of enemies are described with, next to <see cref="Timeline"/>. Import them with "using static".</summary>
 public static class EnemyWords
 {
+    // Updates that most kinds have
+
+    /// <summary>As it appears: the dots grow with it until its timeline has ended.</summary>
+    public static readonly GmEmyBehaviorUpdateFunc GrowIn =
+        GmEmyBehaviorFunctions.UpdateAppearSetPolySpriteScaleAndWaitEndAction;
+
+    /// <summary>As it dies: it bursts into its dots.</summary>
+    public static readonly GmEmyBehaviorUpdateFunc Burst = GmEmyBehaviorFunctions.UpdateDeadPatternPolySpriteSpread;
+
     /// <summary>0 (novice) to 4.</summary>
     public static int Difficulty => StgKit.GetDifficulty();
 

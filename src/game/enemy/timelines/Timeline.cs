@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -76,6 +75,8 @@ public readonly struct Timeline
 
     /// <summary>Anything else that takes no time. Give a function of the kind's class, which makes no garbage.</summary>
     public Timeline Do(VclActionBlockType<GmEnemy> block) => Add(GmAction.EmyBlock(block, m_enemy));
+
+    public Timeline DoIf(bool isOn, VclActionBlockType<GmEnemy> block) => isOn ? Do(block) : this;
 
     /// <summary>Speeds away over the upper edge and hurts nobody any more.</summary>
     public Timeline LeaveUp() => Do(s_leave_up);
