@@ -32,6 +32,7 @@ public static partial class GmCallBacks
         GmStats.CreateInstance();
         GmStats.Instance.Setup(spec.InitialScore, GetHighScore(spec), ApMain.Instance.AllContinueUsedCount);
         GmBombCarrier.CreateInstance();
+        GmBulletEmitterDelegate.CreateInstance();
         GmEnemy.SetEnemySpecLifeIndex(GmEnemy.GetLifeIndex(spec));
         GmEnemy.OnStartGame(
             GmEnemySpecData.Data, GmEnemyAppSpecData.Data, s_draw_entity_emy_back1!, s_draw_entity_emy_back2!,
@@ -51,6 +52,7 @@ public static partial class GmCallBacks
         GmEndlessMode.ReleaseInstance();
         GmStats.ReleaseInstance();
         GmBombCarrier.ReleaseInstance();
+        GmBulletEmitterDelegate.ReleaseInstance();
         ReleaseDrawEntities();
     }
 
