@@ -23,6 +23,8 @@ public static partial class GmCallBacks
     {
         TakeDrawEntities();
         StgEngine.OnStartGame();
+        GmItem.OnStartGame();
+        GmVfx.OnStartGame();
         GmDemo.CreateInstance();
         if (spec.m_is_extra)
         {
@@ -48,6 +50,7 @@ public static partial class GmCallBacks
     public static void OnExitGame()
     {
         GmEnemy.OnExitGame();
+        GmItem.OnExitGame();
         GmDemo.ReleaseInstance();
         GmEndlessMode.ReleaseInstance();
         GmStats.ReleaseInstance();

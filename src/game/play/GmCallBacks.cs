@@ -29,12 +29,15 @@ public static partial class GmCallBacks
         BulletObjectBase.SetupSystem(CmnPool.EmitterBlaPool);
         CmnLocalization.SetupSystem();
         CmnDrawEntityBuf.OnPostLoadCommon();
+        GmItemRenderer.OnPostLoadCommon();
+        GmVfx.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
     }
 
     /// <summary>Once, at the end.</summary>
     public static void OnTerminate()
     {
+        GmVfx.OnTerminate();
         CmnDrawEntityBuf.OnTerminate();
         CmnLvUp.ReleaseInstance();
         GmBlaCollection.OnTerminate();

@@ -84,9 +84,7 @@ public sealed partial class GmWorld
         ripple.SetLifeTime(kHomingRippleTime);
         ripple.SetScale(kHomingRippleFrom, kHomingRippleTo, kHomingRippleTime);
         ripple.Color = kPlyHomingLaserVfxColor;
-        if (ripple.RippleWork is not { } work) return;
-        work.m_is_parent_sync_rotate = true;
-        work.m_calc_func = s_homing_laser_ripple_func;
+        ripple.SetRippleParam(parentSyncRotate: true, s_homing_laser_ripple_func);
     }
 
     /// <summary>The ripple covers the whole body of its laser.</summary>

@@ -153,7 +153,7 @@ public abstract partial class StgObject
         return action;
     }
 
-    private void UpdateActions(float e)
+    protected void UpdateActions(float e)
     {
         bool hasEnded = false;
         for (int i = 0; i < m_actions.Count; i++) hasEnded |= m_actions[i].Update(e);
