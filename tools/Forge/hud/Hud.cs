@@ -20,8 +20,9 @@ internal static class Hud
         new("hud_warning.png", 300, 90, Warning),
         new("hud_sp_bar.png", 16, 224, Cells),
         Picture.Square("hud_sp_bar_head.png", 16, c => { c.Glow(0, 0, 8, Ink.White); c.Disc(0, 0, 2.4f, Ink.White); }),
+        // The names stand beside the bars, so the letters keep to the edge that points away from them.
         .. new[] { ("decoy", "DECOY"), ("time", "TIME"), ("barrier", "BARRIER"), ("hlaser", "H.LASER"), ("blade", "BLADE"), ("hyper", "SPARK") }
-            .Select(label => new Picture($"hud_sp_label_{label.Item1}.png", 200, 40, c => c.Write(label.Item2, 0, 0, 37.5f, Ink.White, SKTextAlign.Center))),
+            .Select(label => new Picture($"hud_sp_label_{label.Item1}.png", 200, 40, c => c.Write(label.Item2, 0, -6, 30, Ink.White, SKTextAlign.Center))),
         Picture.Square("hud_sp_lv_meter_base.png", 128, c => { c.Ring(0, 0, 55, 5, Ink.White.Fade(0.5f), SKBlendMode.SrcOver, 3); c.Ring(0, 0, 55, 1.5f, Ink.White.Fade(0.8f)); }),
         new("hud_sp_lv_meter_bar.png", 64, 16, c => c.Shade(-32, -8, 64, 16, [Ink.White, Ink.White, Ink.White.Fade(0.6f)])),
         Picture.Square("hud_sp_lv_meter_pin.png", 8, c => c.Disc(0, 0, 3, Ink.White)),

@@ -21,6 +21,18 @@ public static class GalleryPages
         new DialogPage("Notice", DialogPage.MakeNotice),
         new TransitionsPage(isOpening: false),
         new TransitionsPage(isOpening: true),
+        new HudPage("HUD", HudPage.Usual),
+        new HudPage("Japanese, all bars left, small buttons", HudPage.Usual with
+        {
+            m_sp_bar_type = 1, m_pause_scale = 25, m_switch_scale = 25, m_bomb_scale = 25, m_sp0_scale = 25, m_sp1_scale = 25,
+        }, isJapanese: true),
+        new HudPage("All bars right, large buttons, moved down", HudPage.Usual with
+        {
+            m_sp_bar_type = 2, m_offset_y = 50, m_pause_scale = 200, m_switch_scale = 200, m_bomb_scale = 200, m_sp0_scale = 200,
+            m_sp1_scale = 200,
+        }),
+        new HudPage("Inside a smaller field", HudPage.Usual with { m_is_inside = true }, gameScale: 75),
+        new HudPage("Outside a smaller field, Japanese", HudPage.Usual, gameScale: 75, isJapanese: true),
         PicturesPage.Of<CmnPlayerResourceType>("Ships", 3, 0, 10, type => Resource.GetPlyDrawEntity(type, true)),
         PicturesPage.Of<CmnPlyBltResourceType>("Shots of the player", 5, 0, 24, type => Resource.GetPlyBltDrawEntity(type, true)),
         new PicturesPage("Enemy shots", 10, [.. Enumerable.Range(0, 75).Select(i => i.ToString())],

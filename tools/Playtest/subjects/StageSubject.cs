@@ -6,7 +6,7 @@ using Quorvane.Stg;
 namespace Quorvane.Playtest;
 
 /// <summary>One stage from its start to its end.</summary>
-public sealed class StageSubject(ApStage stage, PlaytestOptions options) : PlaytestSubject
+public class StageSubject(ApStage stage, PlaytestOptions options) : PlaytestSubject
 {
     private const int kLongestMinutes = 10;
 
