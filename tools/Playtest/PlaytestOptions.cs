@@ -9,6 +9,7 @@ public sealed record PlaytestOptions
         Usage: Playtest SUBJECT [options]
           scene N | scene gallery     shows one screen, or the pages of everything that can be drawn
           stage N                     plays a stage until it ends
+          hud N                       the same, with warning, multiplier and game over at fixed frames
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
           --input FILE|bot|none       a script of touches and keys, a monkey, or nobody (default)

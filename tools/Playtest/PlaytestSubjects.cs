@@ -11,6 +11,8 @@ public static class PlaytestSubjects
         ("scene", var id) when int.TryParse(id, out int scene) => new SceneSubject(scene),
         ("stage", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new StageSubject((ApStage)stage, options),
+        ("hud", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
+            new HudSubject((ApStage)stage, options),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),
     };

@@ -10,12 +10,13 @@ public sealed class GmHudGameOver
 {
     private const float kWait = 60;
     private const float kShortWait = 30;
+    private const float kWidth = 400; // shakes never bare the screen's edges
     private const float kMaskAlpha = 0.75f;
     private const int kMusicFadeFrames = 60;
 
     private readonly VcgSubImage? m_image = CmnAppearance.GetImage("hud_game_over.png");
     private readonly VclActionFloat m_scale = new(5);
-    private readonly VclActionVec2f m_belt_size = new(325, 0);
+    private readonly VclActionVec2f m_belt_size = new(kWidth, 0);
     private readonly VclActionVec2f m_belt_offset = new();
     private readonly VclActionFloat m_mask_alpha = new();
     private readonly GmHudObj m_title = new(SysScreen.kAppViewCenter, Color4f.WhiteA0, 0);
@@ -45,8 +46,8 @@ public sealed class GmHudGameOver
     {
         bool isClosed = m_belt_offset.Y != 0;
         Vector2 size = isClosed
-            ? SysScreen.kAppViewSize
-            : new Vector2(330, SysScreen.kAppViewSize.Y + 1 - 2 * m_belt_size.Y);
+            ? new Vector2(kWidth, SysScreen.kAppViewSize.Y + kWidth - SysScreen.kAppViewSize.X)
+            : new Vector2(kWidth, SysScreen.kAppViewSize.Y + 1 - 2 * m_belt_size.Y);
         float alpha = isClosed ? 1 : m_mask_alpha.F;
         VcgPrimitive.DrawRectangle2d(
             (SysScreen.kAppViewCenter - view) * layout.FrontRate, size * layout.FrontRate, 0, new Color4f(0f, kMaskAlpha * alpha));

@@ -78,7 +78,7 @@ public sealed class GmHudSpBars
         for (int i = 0; i < kSpDispNum; i++)
         {
             if (m_sp_data[i].Type == GmPlySpecialType.kNone) continue;
-            float rate = 1 - values.m_sp_cool_time[i] / values.m_sp_cool_time_max[i];
+            float rate = CalcRate(values.m_sp_cool_time[i], values.m_sp_cool_time_max[i]);
             if (!Update(m_sp_data[i], elapsed, rate, values.m_sp_is_weakened[i])) continue;
             ready |= 1u << i;
             labels.Remove(i);
@@ -86,6 +86,8 @@ public sealed class GmHudSpBars
         for (int i = 0; i < kSpDispNum; i++)
             if ((ready & 1u << i) != 0) labels.Add(i);
     }
+
+    private static float CalcRate(float rest, float whole) => whole > 0 ? 1 - rest / whole : 1;
 
     private bool Update(_SpData data, float elapsed, float rate, bool isWeakened)
     {

@@ -18,9 +18,9 @@ public sealed class HudSubject(ApStage stage, PlaytestOptions options) : StageSu
 
     private int m_frame;
 
-    public override int DefaultFrames => 700;
+    public override int DefaultFrames => 800;
 
-    public override int[] DefaultShots => [25, 70, 122, 152, 203, 208, 230, 300, 473, 535, 560, 640, 655, 690];
+    public override int[] DefaultShots => [120, 150, 182, 235, 266, 318, 330, 420, 590, 650, 660, 700, 740, 765, 790]; // at the player's speed
 
     public override void Start()
     {
@@ -30,6 +30,7 @@ public sealed class HudSubject(ApStage stage, PlaytestOptions options) : StageSu
 
     private void Update()
     {
+        if (GmMain.Instance is not { } play || !play.IsStart()) return; // the music still loads
         m_frame++;
         foreach ((int frame, Action<GmHud> hudEvent) in s_events)
             if (frame == m_frame) hudEvent(GmMain.Instance.GetHud());
