@@ -39,14 +39,7 @@ public sealed partial class GmDemo
                 VclAction.Wait(VclMath.Lerp(0f, 25f, far)), BlurTo(1.15f, VclMath.Lerp(0.1f, 0.01f, far), 3f),
                 BlurTo(1f, 0f, 12f, VclActionTimingMode.kEaseOut)));
         }
-        const float duration = 17f;
-        const SysFocusLinesController.LayerType screen = SysFocusLinesController.LayerType.kScreen;
-        SysFocusLinesController dark = SysGraphicsController.FocusLines0;
-        if (StartLines(dark, duration, screen, 80, center, 1f, 10f, 5000, 1f, VcgBlendMode.kSub))
-            SpreadAndFadeLines(dark, 50f, 300f, duration);
-        SysFocusLinesController light = SysGraphicsController.FocusLines1;
-        if (StartLines(light, duration, screen, 8, center, 1f, 10f, 500, 1f, VcgBlendMode.kAdd))
-            SpreadLines(light, 50f, 300f, duration);
+        ShowReverseLines(center, 17f, radiusOut: 10f, toIn: 50f, toOut: 300f, darkNum: 80, darkRange: 5000, lightNum: 8);
     }
 
     /// <summary>Nothing without a beginning.</summary>
@@ -68,14 +61,7 @@ public sealed partial class GmDemo
             RunBlur(VclAction.Sequence(
                 BlurTo(1.75f, 0.2f, 3f), BlurTo(1f, 0f, 80f, VclActionTimingMode.kEaseOut)));
         }
-        const float duration = 15f;
-        const SysFocusLinesController.LayerType screen = SysFocusLinesController.LayerType.kScreen;
-        SysFocusLinesController dark = SysGraphicsController.FocusLines0;
-        if (StartLines(dark, duration, screen, 5, center, 1f, 100f, 1500, 1f, VcgBlendMode.kSub))
-            SpreadAndFadeLines(dark, 1f, 600f, duration);
-        SysFocusLinesController light = SysGraphicsController.FocusLines1;
-        if (StartLines(light, duration, screen, 5, center, 1f, 100f, 500, 1f, VcgBlendMode.kAdd))
-            SpreadLines(light, 1f, 600f, duration);
+        ShowReverseLines(center, 15f, radiusOut: 100f, toIn: 1f, toOut: 600f, darkNum: 5, darkRange: 1500, lightNum: 5);
     }
 
     private void UpdateReverseBlend(float elapsed)
@@ -90,6 +76,19 @@ public sealed partial class GmDemo
         m_reverse_mask_end_wait = kNotCounting;
         Remove(ref m_vfx_reverse_blend_begin);
         Remove(ref m_vfx_reverse_blend_end);
+    }
+
+    /// <summary>Many broad lines that darken, and a few thin ones that light up.</summary>
+    private static void ShowReverseLines(
+        Vector2 center, float duration, float radiusOut, float toIn, float toOut, int darkNum, int darkRange, int lightNum)
+    {
+        const SysFocusLinesController.LayerType screen = SysFocusLinesController.LayerType.kScreen;
+        SysFocusLinesController dark = SysGraphicsController.FocusLines0;
+        if (StartLines(dark, duration, screen, darkNum, center, 1f, radiusOut, darkRange, 1f, VcgBlendMode.kSub))
+            SpreadAndFadeLines(dark, toIn, toOut, duration);
+        SysFocusLinesController light = SysGraphicsController.FocusLines1;
+        if (StartLines(light, duration, screen, lightNum, center, 1f, radiusOut, 500, 1f, VcgBlendMode.kAdd))
+            SpreadLines(light, toIn, toOut, duration);
     }
 
     private static void Remove(ref GmVfx? vfx)
