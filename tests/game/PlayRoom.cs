@@ -15,6 +15,8 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
 {
     public const string kName = "Play";
 
+    private const ApStage kEmptyStage = (ApStage)11; // no level scripts belong to it
+
     private readonly Canvas m_canvas = new();
     private SaveFolder? m_folder;
 
@@ -23,7 +25,7 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
     {
         var spec = new GmSpec
         {
-            m_stage = ApDefinition.GetFirstStage(ApGameMode.kChapter),
+            m_stage = kEmptyStage,
             m_game_mode = ApGameMode.kChapter,
             m_difficulty = ApDifficulty.kNormal,
             m_initial_rest = -1,

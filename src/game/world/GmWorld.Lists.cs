@@ -30,8 +30,9 @@ public sealed partial class GmWorld
 
     private readonly GmParticleFlipArray m_particle_array_add = new(CmnPool.ParticlePool.Size);
 
-    /// <summary>The enemies of the play. Read it as it is now; it changes places with another each frame.</summary>
+    // As they are now: the buffers change places each frame.
     public VclBuffer<GmEnemy> Enemies => m_enemy_array.Buffer;
+    public VclBuffer<GmItem> Items => m_item_array.Buffer;
 
     private void TearDownLists()
     {
