@@ -31,8 +31,8 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
             m_initial_rest = -1,
             m_initial_bomb = -1,
         };
-        spec.m_start_stage = spec.m_stage;
         spec.m_player_type[1] = ApPlayerType.kNone;
+        spec.m_start_stage = spec.m_stage;
         change?.Invoke(spec);
         ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHighest;
         GmMain.CreateInstanceWithSpec(spec);

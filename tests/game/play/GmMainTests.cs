@@ -173,7 +173,11 @@ public sealed class GmMainTests(PlayRoom room) : IDisposable
                 Assert.True(Play.IsStart());
                 test(world);
             },
-            change);
+            spec =>
+            {
+                spec.m_stage = spec.m_start_stage = ApDefinition.GetFirstStage(ApGameMode.kChapter);
+                change?.Invoke(spec);
+            });
     }
 
     /// <summary>A play that the player quits, as its file gives it back.</summary>
