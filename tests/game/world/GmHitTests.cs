@@ -59,6 +59,7 @@ public class GmHitTests(PlayRoom room)
     [InlineData(6f, 42f)]
     public void ABombLeavesItemsWhereYoungBulletsAreBound(float speed, float lead) => room.Play(world =>
     {
+        world.Step(); // items learn whom to fly to
         world.CreateEnemyBullet(null, s_pos, speed, VclMath.kAngle180, canDestroyed: false, 0, 0, isSimple: false);
         Assert.Equal(0, world.VanishEnemyBulletByBomb(s_pos, 0f, 0));
         Assert.Equal(1, world.VanishEnemyBulletByBomb(s_pos, 10f, (int)GmStatsBulletCancelType.kBarrier));
