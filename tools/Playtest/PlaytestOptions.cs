@@ -10,6 +10,7 @@ public sealed record PlaytestOptions
           scene N | scene gallery     shows one screen, or the pages of everything that can be drawn
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
+          replay FILE                 plays a recorded stage again
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
           --input FILE|bot|none       a script of touches and keys, a monkey, or nobody (default)

@@ -8,6 +8,7 @@ namespace Quorvane.Playtest;
 /// <summary>Runs the real application in its real window and threads, plays the input and measures.</summary>
 public sealed class PlaytestRun
 {
+    private const int kLongestWaitFrames = 3600;
     private const int kWarmUpFrames = 60; // code is compiled and buffers grow
     private const uint kFirstPriority = 0;
 
@@ -43,6 +44,7 @@ public sealed class PlaytestRun
             m_loop.Start();
             m_subject.Start();
             Watch();
+            WaitUntilReady();
             (end, allocated) = RunFrames();
         }
         catch (Exception e)
@@ -82,6 +84,15 @@ public sealed class PlaytestRun
         return (end ?? "frames", allocated / Math.Max(1, m_frame - warmUp));
     }
 
+    private void WaitUntilReady()
+    {
+        for (int i = 0; !m_subject.IsReady; i++)
+        {
+            if (i == kLongestWaitFrames) throw new TimeoutException("The subject never gets ready.");
+            m_loop.Step();
+        }
+    }
+
     /// <summary>The first task and the last hook enclose everything that the update thread does.</summary>
     private void Watch()
     {
@@ -96,6 +107,7 @@ public sealed class PlaytestRun
         VcgMain.AfterTasksAction.Add(() =>
         {
             m_updateTimes.End();
+            m_subject.Watch();
             m_enemiesMax = Math.Max(m_enemiesMax, m_subject.Enemies);
             m_shotsMax = Math.Max(m_shotsMax, m_subject.Shots);
         });

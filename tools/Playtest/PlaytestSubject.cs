@@ -9,6 +9,9 @@ public abstract class PlaytestSubject
     /// <summary>Pictures to take when the command line names none.</summary>
     public virtual int[] DefaultShots => [];
 
+    /// <summary>Frames, and with them the input, count from here on. Loading takes no set time.</summary>
+    public virtual bool IsReady => true;
+
     /// <summary>How it ended; none while it goes on.</summary>
     public virtual string? End => null;
 
@@ -18,6 +21,11 @@ public abstract class PlaytestSubject
 
     /// <summary>Equal for equal plays.</summary>
     public virtual string? StateHash => null;
+
+    /// <summary>Update thread, at the end of every frame.</summary>
+    public virtual void Watch()
+    {
+    }
 
     /// <summary>Main thread, once the application has started and before its first frame.</summary>
     public abstract void Start();

@@ -13,6 +13,7 @@ public static class PlaytestSubjects
             new StageSubject((ApStage)stage, options),
         ("hud", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new HudSubject((ApStage)stage, options),
+        ("replay", var file) when File.Exists(file) => new ReplaySubject(file),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),
     };

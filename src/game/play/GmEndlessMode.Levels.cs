@@ -51,6 +51,7 @@ public sealed partial class GmEndlessMode
         m_rank_req *= Lerp(rankRateMin, rankRateMax, m_top_rank);
         m_game_speed *= Lerp(1, kSpeedRateByBoss, m_game_speed - 1);
         GmWorld.Instance.Player.EndInvincibleInDemo(-1f);
+        GmWorld.Instance.SetEnableCameraNoShake(true);
         VcgSoundMng.FadeBgm(kMusicFadeFrames, destVol: 1f);
     }
 

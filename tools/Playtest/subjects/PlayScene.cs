@@ -4,8 +4,8 @@ using Quorvane.Game;
 
 namespace Quorvane.Playtest;
 
-/// <summary>Runs plays one after another, as the screens of the game do: prepare, start, wait for the end, release.</summary>
-public sealed class StageScene : IVcgScene
+/// <summary>Runs a play as the screens of the game do: prepare, start, wait for the end, release.</summary>
+public sealed class PlayScene(string? recordFile) : IVcgScene
 {
     private GmMain? m_play;
 
@@ -39,6 +39,7 @@ public sealed class StageScene : IVcgScene
             m_use_bomb_count = stats.GetUseBombCount(),
         };
         m_play.End(Result);
+        if (recordFile != null) File.WriteAllBytes(recordFile, m_play.GetSpec().m_replay!.ToBytes(null));
     }
 
     public void TearDown()

@@ -1,0 +1,60 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Playtest;
+
+/// <summary>One play, from its start to its end type.</summary>
+public abstract class PlaySubject(string? recordFile) : PlaytestSubject
+{
+    private const int kLongestMinutes = 10;
+    private const uint kHashedSteps = 120; // a replay at any speed stops at them
+
+    private readonly PlayScene m_scene = new(recordFile);
+    private ulong m_hash = 14695981039346656037;
+    private uint m_hashed_step;
+
+    public override int DefaultFrames => kLongestMinutes * 60 * 60;
+
+    public override bool IsReady => GmMain.Instance is { } play && play.IsStart();
+
+    public override string? End => m_scene.Result == null ? null : m_scene.EndType.ToString();
+
+    public override long Score => (long)(GmStats.Instance?.GetScore() ?? 0);
+
+    public override int Enemies => StgKit.IsAvailable ? StgKit.GetEnemyNum() : 0;
+
+    public override int Shots => StgKit.IsAvailable ? StgKit.GetEnemyBulletTotalNum() : 0;
+
+    public override string StateHash => m_hash.ToString("x16");
+
+    public override void Start()
+    {
+        Prepare(ApMain.Instance);
+        VcgSceneMng.SetupSystem([new VcgSceneInfo("play", () => m_scene, [0])], 0);
+    }
+
+    public override void Watch()
+    {
+        if (GmStats.Instance is not { } stats || GmMain.Instance.GetGameEndType() != GmGameEndType.kNone) return;
+        uint step = stats.GetFrame();
+        if (step % kHashedSteps != 0 || step == m_hashed_step) return;
+        m_hashed_step = step;
+        Hash(stats.GetScore());
+        HashPlace(GmWorld.Instance.Player.GetGlobalPos2f());
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++) HashPlace(enemies[i].GetGlobalPos2f());
+    }
+
+    /// <summary>Chooses what the next play starts from.</summary>
+    protected abstract void Prepare(ApMain app);
+
+    private void HashPlace(Vector2 place)
+    {
+        Hash(BitConverter.SingleToUInt32Bits(place.X));
+        Hash(BitConverter.SingleToUInt32Bits(place.Y));
+    }
+
+    private void Hash(ulong value) => m_hash = (m_hash ^ value) * 1099511628211;
+}

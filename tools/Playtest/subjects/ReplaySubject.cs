@@ -1,0 +1,16 @@
+using Quorvane.App;
+
+namespace Quorvane.Playtest;
+
+/// <summary>A recorded stage; it reports the same score and state as when it was recorded.</summary>
+public sealed class ReplaySubject(string file) : PlaySubject(recordFile: null)
+{
+    protected override void Prepare(ApMain app)
+    {
+        string name = Path.GetFileNameWithoutExtension(file);
+        app.ImportReplay(File.ReadAllBytes(file), name);
+        app.SetReplayPlayingFileName(name);
+        if (!app.LoadReplayPlayingFile()) throw new InvalidDataException($"{file} is no replay of this version.");
+        app.ReplayMode = StgReplayMode.kPlaying;
+    }
+}
