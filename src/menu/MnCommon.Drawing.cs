@@ -19,12 +19,38 @@ public static partial class MnCommon
 
     public static void DrawVirtualButtonLine(Vector2 pos, Vector2 size, bool adjust_aspect)
     {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
+        VcgPrimitive.SetState();
         VcgVertexUtil.CalcRectVertices(pos, AdjustAspect(size, adjust_aspect), VclVec2fWork.Array4);
         GeGraphicsUtil.DrawRectLineWithCrossAs(VclVec2fWork.Array4, Color4f.White);
+    }
+
+    /// <summary>Shows the buttons as the settings arrange them.</summary>
+    public static void DrawVirtualButtons()
+    {
+        ApMain app = ApMain.Instance;
+        bool isSpButton = app.SPControlType == ApSpControlType.kButton && CmnLvUp.Instance.IsUnlockedSelectableSpAtLeastOne();
+        bool isBombButton =
+            app.BombControlType == ApBombControlType.kButton || app.SPControlType == ApSpControlType.kBombButton;
+        bool isSwitchButton =
+            app.PlayerTypeSwitchType == ApPlayerTypeSwitchType.kButton && CmnLvUp.Instance.IsShowPlayerTypeSwitch();
+
+        VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
+        if (isSwitchButton) Preview("ui_button_icon_switch.png", app.PlayerTypeSwitchButtonPos, app.PlayerTypeSwitchButtonScale);
+        if (isBombButton) Preview("ui_button_icon_bomb.png", app.BombButtonPos, app.BombButtonScale);
+        if (isSpButton) Preview("ui_button_icon_sp1.png", app.SP0ButtonPos, app.SP0ButtonScale);
+        if (isSpButton) Preview("ui_button_icon_sp2.png", app.SP1ButtonPos, app.SP1ButtonScale);
+        VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
+    }
+
+    private static void Preview(string icon, Vector2 storedPos, int percent)
+    {
+        const float kPosUnits = 512;
+        Vector2 pos = storedPos * SysScreen.kAppViewSize / kPosUnits;
+        Vector2 size = GmHud.kVirtualButtonCollisionSize * percent / 100;
+        DrawVirtualButtonBase(pos, size, adjust_aspect: true);
+        if (CmnAppearance.GetImage(icon) is { } image)
+            DrawVirtualButtonImage(pos, image, GmHud.kVirtualButtonScale * percent / 100, Color4f.White, adjust_aspect: true);
+        DrawVirtualButtonLine(pos, size, adjust_aspect: true);
     }
 
     private static Vector2 AdjustAspect(Vector2 size, bool isAdjusted) => isAdjusted ? size * SysScreen.GetAspectScale() : size;

@@ -70,10 +70,7 @@ public static class SysGameControllerUtil
 
     private static void DrawCursor(Vector2 pos, Vector2 size)
     {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
+        VcgPrimitive.SetState();
         GeGraphicsUtil.DrawRectLineAs(pos, size, 0, kSelectedColor);
         if (SelectedCursorSubImage is not { } corner) return;
 

@@ -85,7 +85,7 @@ public sealed partial class GmHud
         Vector2 center = m_layout.CalcCenterComponentPos(kBombCarrierPos);
         Vector2 size = kBombCarrierSize * m_layout.InsideRate;
         float filled = size.X * m_hud_data.m_bomb_carrier_rate;
-        GmHudShape.SetState();
+        VcgPrimitive.SetState();
         GmHudShape.Rect(center, kBombCarrierBaseSize * m_layout.InsideRate, kBombCarrierBaseColor);
         if (filled > 0) GmHudShape.Rect(center + new Vector2((filled - size.X) / 2, 0), new Vector2(filled, size.Y), kBombCarrierColor);
     }
@@ -102,7 +102,7 @@ public sealed partial class GmHud
     /// <summary>"1.25x" and an arrow</summary>
     private void DrawFastForward()
     {
-        const float kMarkWidth = 15;
+        const float kMarkWidth = 22;
         Vector2 rate = m_layout.InsideRate;
         Vector2 pos = m_layout.CalcRightComponentPos(kFastForwardPos);
         m_text.SetUnicodeHeight(16, rate);
@@ -133,7 +133,7 @@ public sealed partial class GmHud
         Vector2 size = kDestBarSize * rate;
         float filled = size.X * value;
         float left = center.X - size.X / 2;
-        GmHudShape.SetState();
+        VcgPrimitive.SetState();
         GmHudShape.Rect(center, (kDestBarSize + new Vector2(2)) * rate, kDestBaseColor);
         VcgVertexUtil.CalcRectVertices(left + filled / 2, center.Y, filled, size.Y, VclVec2fWork.Array4);
         if (value >= 1) VcgDrawUtil.DrawRectVertex2d(VclVec2fWork.Array4, kDestDoneColor);

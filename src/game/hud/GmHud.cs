@@ -42,7 +42,7 @@ public sealed partial class GmHud
         m_info = new GmHudInfo(stage, spec.m_difficulty);
         m_sp_bars = new GmHudSpBars(spec.m_sp_type);
         m_sp_labels = new GmHudSpLabels(spec.m_sp_type);
-        m_missions = isPreview ? GmHudMissions.MakePreview() : MakeMissions(stage, spec);
+        m_missions = MakeMissions(stage, spec, isPreview);
         if (!isPreview) m_play = new PlayParts(m_text);
         SetHudSpec(layout);
     }
@@ -100,11 +100,12 @@ public sealed partial class GmHud
     public void SetDrawSpBar(bool isShow) => m_sp_bars.SetDraw(isShow);
 
     /// <summary>Modes without missions have none; a stage that was never played shows none yet.</summary>
-    private static GmHudMissions? MakeMissions(ApStage stage, GmSpec spec)
+    private static GmHudMissions? MakeMissions(ApStage stage, GmSpec spec, bool isPreview)
     {
         ApGameMode mode = ApDefinition.GetGameModeFromStage(stage);
         bool hasMissions = mode is ApGameMode.kTutorial or ApGameMode.kTestFlight || ApDefinition.IsChapterModeSeries(mode);
         if (!hasMissions) return null;
+        if (isPreview) return GmHudMissions.MakePreview();
         var missions = new GmHudMissions();
         if (mode != ApGameMode.kTestFlight && ApMain.Instance.GetPlayCount(stage) != 0) missions.AddAll(spec);
         return missions;

@@ -1,3 +1,4 @@
+using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -19,6 +20,11 @@ public sealed class GmHudEnemyLife
     private float m_life_max;
     private float m_life;
     private float m_wait_hiding;
+
+    public bool IsShown => m_wait_hiding > 0;
+
+    /// <summary>0 to 1.</summary>
+    public float Rate => m_life / m_life_max;
 
     public void TearDown() => Forget();
 
@@ -45,8 +51,8 @@ public sealed class GmHudEnemyLife
 
     public void Draw(GmHudLayout layout)
     {
-        if (m_wait_hiding <= 0) return;
-        GmHudShape.SetState();
+        if (!IsShown) return;
+        VcgPrimitive.SetState();
         float upperRate = layout.Spec.m_is_inside ? layout.InWorldRate.X : layout.FrontRate.X;
         DrawBar(layout.CalcCenterComponentPos(kPos), kWidth * upperRate);
         DrawBar(layout.CalcInWorldPos(kPosBottom), kWidth * layout.InWorldRate.X);

@@ -89,7 +89,7 @@ public sealed class GmHudFrame
         Vector2 max = m_max * layout.FrontRate - layout.Camera.ViewPos;
         float top = m_is_top ? min.Y - thickness.Y : min.Y;
         float bottom = m_is_bottom ? max.Y + thickness.Y : max.Y;
-        GmHudShape.SetState();
+        VcgPrimitive.SetState();
         if (m_is_left) DrawEdge(new Vector2(min.X - thickness.X, top), new Vector2(min.X, bottom));
         if (m_is_right) DrawEdge(new Vector2(max.X, top), new Vector2(max.X + thickness.X, bottom));
         if (m_is_top) DrawEdge(new Vector2(min.X, top), new Vector2(max.X, min.Y));

@@ -1,4 +1,6 @@
 using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Ui;
 
 namespace Quorvane.Game;
 
@@ -82,7 +84,7 @@ public sealed class GmHudMissions
         if (mission.IsJapanese)
         {
             text.SetUnicodeHeight(kJapaneseHeight, rate);
-            Ui.CmnAppearance.DrawStringLeft(text.Unicode, pos, mission.Title, GmHudText.kFront, GmHudText.kBack);
+            CmnAppearance.DrawStringLeft(text.Unicode, pos, mission.Title, GmHudText.kFront, GmHudText.kBack);
         }
         else
         {
@@ -95,7 +97,7 @@ public sealed class GmHudMissions
 
     private static void DrawBar(Vector2 pos, Vector2 rate, float filled)
     {
-        GmHudShape.SetState();
+        VcgPrimitive.SetState();
         Vector2 size = kBarSize * rate;
         DrawPart(pos - new Vector2(rate.X, 0), size + 2 * rate, 0, 1, rate.X, kBaseColor);
         DrawPart(pos, size, 0, filled, rate.X, filled >= 1 ? kDoneColor : kCurColor);

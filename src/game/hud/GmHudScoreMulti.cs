@@ -34,6 +34,8 @@ public sealed class GmHudScoreMulti
     private float m_added;
     private float m_from;
 
+    public VclString Text => m_shown.Text;
+
     public void TearDown() => VclAction.SafeClear(ref m_action);
 
     public void NotifyAdd() => m_is_add = true;

@@ -5,14 +5,6 @@ namespace Quorvane.Game;
 /// <summary>Untextured parts of the HUD.</summary>
 public static class GmHudShape
 {
-    public static void SetState()
-    {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
-    }
-
     public static void Rect(Vector2 center, Vector2 size, uint color) =>
         VcgPrimitive.DrawRectangle2dAs(center, size, 0, color);
 

@@ -124,7 +124,7 @@ public sealed class GmHudSpBars
     {
         if (m_alpha <= 0) return;
         layout.CalcSpBarPos(out Vector2 start, out float rightX);
-        GmHudShape.SetState();
+        VcgPrimitive.SetState();
         foreach (_SpData data in m_sp_data)
         {
             if (data.Type == GmPlySpecialType.kNone) continue;

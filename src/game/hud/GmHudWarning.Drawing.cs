@@ -46,7 +46,7 @@ public sealed partial class GmHudWarning
     public void DrawInWorldFront()
     {
         if (!IsActive) return;
-        GmHudShape.SetState();
+        VcgPrimitive.SetState();
         VcgDraw.Blend = VcgBlendMode.kReverse;
         GmHudShape.Rect(s_center, new Vector2(SysScreen.kGameWorldSize.X, kBandHeight * m_objs[0].m_color.A), s_bandColor);
         DrawLabel();

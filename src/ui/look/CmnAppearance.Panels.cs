@@ -20,7 +20,7 @@ public sealed partial class CmnAppearance
 
     public static void DrawMask(Color4f color)
     {
-        SetPrimitiveState();
+        VcgPrimitive.SetState();
         // The app view stretched over the whole screen, so that no edge of it stays bright.
         VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
         VcgVertexUtil.CalcRectVertices(SysScreen.kAppViewCenter, SysScreen.kAppViewSize + new Vector2(2), VclVec2fWork.Array4);
@@ -33,7 +33,7 @@ public sealed partial class CmnAppearance
     {
         uint inner = colored_line ? kWindow3FrameColor0.ToU32() : s_greyLine;
         uint outer = colored_line ? kWindow3FrameColor1.ToU32() : s_greyLine;
-        SetPrimitiveState();
+        VcgPrimitive.SetState();
         if (title) VcgDrawUtil.DrawRectVertex2d(TitleBand(title_pos), kTitleBaseColor);
         if (bottom) VcgDrawUtil.DrawRectVertex2d(BottomBand(), kTitleBaseColor2);
         if (!is_draw_line) return;
@@ -122,7 +122,7 @@ public sealed partial class CmnAppearance
             VcgPrimitive.DrawRectangle2d(pos, size, 0, MnCommon.CalcBackgroundColor(is_bg, base_color));
         if (frame_color0.a <= 0 && frame_color1.a <= 0) return;
 
-        SetPrimitiveState();
+        VcgPrimitive.SetState();
         uint color0 = MnCommon.CalcBackgroundColor(is_bg, frame_color0).ToU32();
         uint color1 = MnCommon.CalcBackgroundColor(is_bg, frame_color1).ToU32();
         Vector2[] corners = VclVec2fWork.Array4;
@@ -143,7 +143,7 @@ public sealed partial class CmnAppearance
         for (int i = 0; i < path.Length; i++) perimeter += Vec2f.CalcDist(path[i], path[(i + 1) % path.Length]);
 
         float way = ApMain.Instance.GetUptimeFrame() % kTraceFrames / (float)kTraceFrames * perimeter;
-        SetPrimitiveState();
+        VcgPrimitive.SetState();
         VcgDraw.Blend = VcgBlendMode.kReverse;
         GeGraphicsUtil.DrawCircleFillAs(kSegments, center + GoAlong(path, way), kRadius, color);
     }
@@ -157,13 +157,5 @@ public sealed partial class CmnAppearance
             if (way <= length || i == path.Length - 1) return path[i] + direction * way;
             way -= length;
         }
-    }
-
-    private static void SetPrimitiveState()
-    {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
     }
 }

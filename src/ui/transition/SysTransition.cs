@@ -102,10 +102,7 @@ public sealed partial class SysTransition : VclSimpleSingleton<SysTransition>
     public void Draw()
     {
         if (IsOpened()) return;
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
+        VcgPrimitive.SetState();
         switch (m_type)
         {
             case _TransitionType.kBeltClose or _TransitionType.kBeltOpen: DrawBelts(); break;

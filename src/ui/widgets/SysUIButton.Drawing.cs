@@ -36,10 +36,7 @@ public partial class SysUIButton
         Color4f top = isPushed ? look.BaseColorPushing : look.BaseColorTop;
         Color4f bottom = isPushed ? look.BaseColorPushing : look.BaseColorBtm;
 
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
+        VcgPrimitive.SetState();
         Vector2[] corners = VclVec2fWork.Array4;
         VcgVertexUtil.CalcRectVertices(Pos, size, corners);
         if (top.a > 0 || bottom.a > 0) VcgDrawUtil.DrawRectVertex2dColor2(corners, Pos.z, top, bottom);

@@ -18,7 +18,7 @@ public partial class SysUISlider
 
     public void DrawBase()
     {
-        SetState();
+        VcgPrimitive.SetState();
         float filled = m_pin_pos.X - Left;
         float empty = Size.X - filled;
         VcgPrimitive.DrawRectangle2dAs(
@@ -29,7 +29,7 @@ public partial class SysUISlider
 
     public void DrawBaseLine()
     {
-        SetState();
+        VcgPrimitive.SetState();
         GeGraphicsUtil.DrawRectLineAs(new Point3f(Pos, 0), Size, 0, BarLineColor);
         if (RulerSteps != null) DrawRulerSteps(RulerSteps);
         if (!SideRuler) return;
@@ -39,13 +39,13 @@ public partial class SysUISlider
 
     public void DrawPinBase()
     {
-        SetState();
+        VcgPrimitive.SetState();
         VcgPrimitive.DrawRectangle2dAs(m_pin_pos, PinSize, 0, PinColor);
     }
 
     public void DrawPinLine()
     {
-        SetState();
+        VcgPrimitive.SetState();
         GeGraphicsUtil.DrawRectLineAs(m_pin_pos, PinSize, 0, PinLineColor);
     }
 
@@ -59,12 +59,4 @@ public partial class SysUISlider
 
     private void DrawMark(float x, float height) => VcgDrawUtil.DrawLineVertex2d(
         x, Pos.y - PinSize.Y * height, x, Pos.y + PinSize.Y * height, 0, RulerColor);
-
-    private static void SetState()
-    {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
-    }
 }

@@ -31,6 +31,7 @@ public static class GalleryPages
             m_sp_bar_type = 2, m_offset_y = 50, m_pause_scale = 200, m_switch_scale = 200, m_bomb_scale = 200, m_sp0_scale = 200,
             m_sp1_scale = 200,
         }),
+        new HudPage("Without missions, inside", HudPage.Usual with { m_is_inside = true }, stage: ApStage.kFirst_Accel),
         new HudPage("Inside a smaller field", HudPage.Usual with { m_is_inside = true }, gameScale: 75),
         new HudPage("Outside a smaller field, Japanese", HudPage.Usual, gameScale: 75, isJapanese: true),
         PicturesPage.Of<CmnPlayerResourceType>("Ships", 3, 0, 10, type => Resource.GetPlyDrawEntity(type, true)),

@@ -58,7 +58,8 @@ public sealed class WidgetsPage : GalleryPage
         foreach (SysUISlider slider in m_sliders)
         {
             slider.Update(1);
-            slider.DrawAll();
+            MnCommon.DrawSlider(
+                slider, "Volume", slider.Pos - new Vector2(slider.Size.X / 2, 15), $"{slider.Value * 100:0}", is_background: false, m_font);
         }
         CmnAppearance.DrawNewMarkBesideButton(null, m_buttons[0]);
         CmnAppearance.DrawTracePath(CmnAppearance.kStartButtonPath, s_start, Color4f.Cyan);
