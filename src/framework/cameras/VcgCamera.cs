@@ -161,8 +161,8 @@ public sealed class VcgCamera
     private static bool IsAcross(Vector3 forward, Vector3 up) =>
         up.LengthSquared() > 0f && MathF.Abs(Vector3.Dot(forward, Vector3.Normalize(up))) < kParallel;
 
-    /// <summary>First about z, then about x, then about y.</summary>
-    private static Matrix4x4 MakeRotation(float x, float y, float z)
+    /// <summary>First about z, then about x, then about y; in degrees.</summary>
+    public static Matrix4x4 MakeRotation(float x, float y, float z)
     {
         (float sinX, float cosX) = MathF.SinCos(x * MathF.PI / 180f);
         (float sinY, float cosY) = MathF.SinCos(y * MathF.PI / 180f);

@@ -62,7 +62,7 @@ public sealed partial class GmMain
         stage3D.SetTempCubeArtGridColor(m_temp_grid_color, kTempColorInFrames);
         stage3D.SetTempCubeArtFadeCube(0f);
         stage3D.SetTempCubeArtFadeSurface(0f);
-        stage3D.SetTempCubeArtTexture(isShowWorld: true);
+        stage3D.SetTempCubeArtTexture(isWorld: true);
     }
 
     private static void ClearTempColors(GmStage3D stage3D)

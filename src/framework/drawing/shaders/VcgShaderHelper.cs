@@ -23,6 +23,16 @@ public static class VcgShaderHelper
             VcgShaderProgram.kTexture0_DirLight_Fade, light, direction, minimum, isInverseZ,
             VclMath.Clamp(fade, 0f, 1f));
 
+    /// <summary>
+    /// Lets what the chosen lit program draws fade into a colour between two distances from the viewer; its alpha says how
+    /// far.
+    /// </summary>
+    public static void SetHaze(Color4f color, float near, float far)
+    {
+        VcgDraw.SetParameter(VcgShaderUniform.kParamVec4_2, ToVector(color));
+        VcgDraw.SetParameter(VcgShaderUniform.kParamPos0, new Vector4(near, 1f / (far - near), 0f, 0f));
+    }
+
     /// <summary>Textures turn toward the colour by its alpha.</summary>
     public static void SetFade(Color4f color)
     {

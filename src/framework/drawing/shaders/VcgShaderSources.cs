@@ -47,7 +47,12 @@ internal static class VcgShaderSources
         uniform float _Param_Float0;
         out vec4 oColor;
         float grey(vec3 c) { return dot(c, vec3(0.299, 0.587, 0.114)); }
-        vec3 lit() { return _Param_Vec4_1.rgb * max(dot(normalize(vNormal), _Param_Vec4_0.xyz), _Param_Vec4_0.w); }
+        // A surface under the light, and in the haze of its distance.
+        vec4 lit(vec3 c) {
+            c *= vColor.rgb * _Param_Vec4_1.rgb * max(dot(normalize(vNormal), _Param_Vec4_0.xyz), _Param_Vec4_0.w);
+            float haze = clamp((1.0 / gl_FragCoord.w - _Param_Pos0.x) * _Param_Pos0.y, 0.0, 1.0) * _Param_Vec4_2.a;
+            return vec4(mix(c, _Param_Vec4_2.rgb, haze), vColor.a);
+        }
         vec4 tex(vec2 p) { return texture(uTex, p); }
         // An opaque texel; the vertex colour tints it by its alpha.
         vec4 tint(vec2 p) { return vec4(tex(p).rgb * mix(vec3(1.0), vColor.rgb, vColor.a), 1.0); }
@@ -67,13 +72,11 @@ internal static class VcgShaderSources
     private static readonly Dictionary<VcgShaderProgram, string> s_shades = new()
     {
         [VcgShaderProgram.kPrimitive] = "return vColor;",
-        [VcgShaderProgram.kPrimitive_DirLight] = "return vec4(vColor.rgb * lit(), vColor.a);",
+        [VcgShaderProgram.kPrimitive_DirLight] = "return lit(vec3(1.0));",
         [VcgShaderProgram.kTexture0] = "return tex(vTex0) * vColor;",
-        [VcgShaderProgram.kTexture0_DirLight] = "return vec4(tex(vTex0).rgb * vColor.rgb * lit(), vColor.a);",
-        [VcgShaderProgram.kTexture0_DirLight_Fade] = """
-            vec3 c = mix(tex(vTex0).rgb, vec3(1.0), _Param_Vec4_1.a);
-            return vec4(c * vColor.rgb * lit(), vColor.a);
-            """,
+        [VcgShaderProgram.kTexture0_DirLight] = "return lit(tex(vTex0).rgb);",
+        [VcgShaderProgram.kTexture0_DirLight_Fade] =
+            "return lit(mix(tex(vTex0).rgb, vec3(1.0), _Param_Vec4_1.a));",
         [VcgShaderProgram.kTexture0_Fade] = """
             vec4 c = tex(vTex0) * vColor;
             return vec4(mix(c.rgb, vTex1.rgb, vTex1.a), c.a);

@@ -1,0 +1,187 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// A lit landscape that comes toward the viewer, repeated along its depth, with a floor of glass. Its faces are of metal, or
+/// show the play. Above some hangs a sphere.
+/// </summary>
+public sealed class GmStageCubeArt
+{
+    private const string kCubeAssetPath = "Model/GmCubeData";
+    private const float kFloorNearEdge = -30f;
+    private const float kFloorSwell = 3.9f;
+    private const int kFloorSwellSpeed = 33;
+    private const float kIcosphereTurn = 0.95f;
+    private const float kHazeStrength = 0.8f;
+
+    private readonly Landscape m_landscape;
+    private readonly GmStageSolid m_model;
+    private readonly GmStageSolid? m_icosphere;
+    private readonly StgDrawEntity?[] m_draw_entity = new StgDrawEntity[2];
+    private readonly VcgMesh? m_mesh;
+    private readonly VcgMesh? m_mesh_world; // the same solid, each face with the whole world on it
+    private readonly VcgMesh? m_icosphere_mesh;
+    private readonly uint m_texture_world;
+    private readonly float[] m_pos_z;
+    private bool m_is_world;
+    private float m_cube_fade;
+    private float m_time;
+    private float m_icosphere_turn;
+
+    /// <summary>Make it on the main thread. The ray is the direction in which the camera looks.</summary>
+    public GmStageCubeArt(GmStage3DModelType type, Vector3 ray, bool isDrawIcosphere)
+    {
+        ModelType = type;
+        m_landscape = s_landscapes[(int)type];
+        m_texture_world = GmMain.Instance?.GetWorldFocusRenderTexture().Texture ?? 0;
+        m_draw_entity[0] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube0, isFromPool: true);
+        m_draw_entity[1] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube1, isFromPool: true);
+        if (m_landscape.Model == null)
+        {
+            GmStageCubeData[] cubes = GmStageCubeData.Load(kCubeAssetPath);
+            m_mesh = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: false);
+            m_mesh_world = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: true);
+        }
+        else
+        {
+            m_mesh = m_mesh_world = VcgMeshFile.Load(m_landscape.Model);
+        }
+        ModelTranslate = m_landscape.Translate;
+        ModelRotateZ = m_landscape.RotateZ;
+        m_model = new GmStageSolid(m_mesh, m_landscape.Copies);
+        m_pos_z = new float[m_landscape.Copies];
+        for (int i = 0; i < m_pos_z.Length; i++) m_pos_z[i] = i * m_landscape.Interval;
+        ChangeTexture(isWorld: false);
+        Floor = new GmStageFloor(m_landscape.FloorHalfWidth, m_landscape.FloorLength, kFloorNearEdge, m_landscape.GridWidth)
+        {
+            Color = LightColor with { a = 0.75f }, GridColor = LightColor,
+        };
+        if (!isDrawIcosphere) return;
+        m_icosphere_mesh = VcgMeshFile.Load("Model/icosphere");
+        m_icosphere = new GmStageSolid(m_icosphere_mesh, copies: 1);
+    }
+
+    public GmStage3DModelType ModelType { get; }
+
+    public GmStageFloor Floor { get; }
+
+    /// <summary>In units a frame.</summary>
+    public float Speed { get; set; }
+
+    /// <summary>1 shows the light alone, without a texture.</summary>
+    public float CubeFade
+    {
+        get => m_cube_fade;
+        set => m_cube_fade = VclMath.Clamp(value, 0f, 1f);
+    }
+
+    /// <summary>In degrees: down and around.</summary>
+    public Vector2 LightDir { get; set; } = new(51.4f, 105.8f);
+
+    public Color4f LightColor { get; set; } = new(0.043f, 0.522f, 0.604f, 1f);
+
+    /// <summary>What the distance fades into.</summary>
+    public Color4f Haze { get; set; }
+
+    public float ModelScale { get; set; } = 1f;
+
+    public Point3f ModelTranslate { get; set; }
+
+    public float ModelRotateZ { get; set; }
+
+    public Vector3 IcosphereTranslate { get; set; } = new(0f, 5f, 115f);
+
+    public float IcosphereScale { get; set; } = 1f;
+
+    public Color4f IcosphereColor { get; set; } = new(0.6698113f, 0f, 0.4315795f, 1f);
+
+    public void ChangeTexture(bool isWorld)
+    {
+        m_is_world = isWorld;
+        m_model.Texture = isWorld ? m_texture_world : m_draw_entity[0]!.m_texture_index;
+        m_model.Mesh = isWorld ? m_mesh_world : m_mesh;
+    }
+
+    public void Update(float elapsed)
+    {
+        if (m_is_world && m_cube_fade < 1f && GmMain.Instance != null) GmMain.Instance.ReqRenderFocusRT = true;
+        m_time += elapsed;
+        float way = Speed * elapsed;
+        float length = m_landscape.Interval * m_pos_z.Length;
+        for (int i = 0; i < m_pos_z.Length; i++)
+        {
+            m_pos_z[i] -= way;
+            if (m_pos_z[i] < -m_landscape.Interval) m_pos_z[i] += length;
+            PlaceModel(i);
+        }
+        if (ModelType != GmStage3DModelType.kStairs) Floor.Y = kFloorSwell * VclMath.Sin((int)(kFloorSwellSpeed * m_time));
+        Floor.Update(elapsed, way);
+        UpdateIcosphereOnly(elapsed);
+    }
+
+    public void UpdateIcosphereOnly(float elapsed)
+    {
+        m_icosphere_turn = (m_icosphere_turn + elapsed * kIcosphereTurn) % 360f;
+        m_icosphere?.Place(0, new Vector3(0f, m_icosphere_turn, 0f), IcosphereScale, IcosphereTranslate, IcosphereColor);
+    }
+
+    /// <summary>With the art's camera applied.</summary>
+    public void Draw(bool onlyGrid)
+    {
+        if (!onlyGrid)
+        {
+            VcgDraw.SetDepthFunc(VcgGraphicsFuncType.kLEqual);
+            VcgDraw.SetDepthWrite(true);
+            Color4f haze = Haze with { a = kHazeStrength };
+            m_model.Draw(m_cube_fade, LightColor, LightDir, haze);
+            DrawIcosphereOnly(onlyGrid);
+            VcgDraw.SetDepthWrite(false);
+            Floor.DrawSheet(haze);
+        }
+        else
+        {
+            VcgDraw.SetDepthFunc(VcgGraphicsFuncType.kDisabled);
+            VcgDraw.SetDepthWrite(false);
+        }
+        Floor.DrawGrid();
+    }
+
+    public void DrawIcosphereOnly(bool onlyGrid)
+    {
+        if (onlyGrid || m_icosphere == null || IcosphereScale <= 0f || IcosphereColor.a <= 0f) return;
+        m_icosphere.Draw(fade: 1f, IcosphereColor, LightDir, Color4f.BlackA0);
+    }
+
+    public void TearDown()
+    {
+        m_model.TearDown();
+        m_icosphere?.TearDown();
+        m_mesh?.Dispose();
+        if (!ReferenceEquals(m_mesh, m_mesh_world)) m_mesh_world?.Dispose();
+        m_icosphere_mesh?.Dispose();
+        for (int i = 0; i < m_draw_entity.Length; i++) StgDrawEntity.SafeTearDown(ref m_draw_entity[i]);
+    }
+
+    private void PlaceModel(int copy)
+    {
+        Vector3 pos = new Vector3(ModelTranslate.x, ModelTranslate.y, ModelTranslate.z) * ModelScale;
+        pos.Z += m_pos_z[copy];
+        m_model.Place(copy, new Vector3(0f, 0f, ModelRotateZ), ModelScale, pos, LightColor with { a = m_cube_fade });
+    }
+
+    /// <summary>The copies follow each other at the interval. Without a model the landscape is built of cubes.</summary>
+    private sealed record Landscape(
+        string? Model, int Copies, float Interval, float FloorHalfWidth, float FloorLength, int GridWidth,
+        Point3f Translate, float RotateZ);
+
+    private static readonly Landscape[] s_landscapes =
+    [
+        /* kCube */ new(null, 3, 140f, 70f, 200f, 16, default, 0f),
+        /* kHexBelt */ new("Model/hex_belt", 2, 140f, 70f, 200f, 16, new Point3f(20f, -27.5f, 0f), 45f),
+        /* kPlane */ new("Model/plane", 2, 187.878769f, 70f, 200f, 16, default, 0f),
+        /* kStairs */ new("Model/stairs", 2, 200f, 12f, 200f, 6, new Point3f(0f, -5f, 0f), 0f),
+    ];
+}
