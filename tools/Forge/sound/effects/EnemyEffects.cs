@@ -30,7 +30,7 @@ internal static class EnemyEffects
             Metal(Curve.Glides((0, 90), (0.9, 118), (1.9, 84))).At(0.1).Shape((0, 0), (0.8, 0.6), (1.85, 0)).BandPass(Curve.Glides((0, 400), (1, 900), (1.8, 350)), 5), Noise().Shape((0, 0), (1.3, 0.6), (2, 0)).Width(1).LowPass(500)).InRoom(-14, 1).Cut(0, Clip.Samples(2.2)).FadeOut(0.4)),
         new(kEnemyAppear2_2, -4, () => Mix(Sine(Curve.Drop(110, 50, 0.08)).Strike(1).Gain(4), Noise().Strike(0.08).LowPass(2500).Gain(1), Fm(D3, 1.41, Curve.Strike(0.9, 0) * 2.6).Strike(1.1).Gain(-1), Fm(D3 * 2.02, 1.73, Curve.Strike(0.5, 0) * 2).Strike(0.6).Gain(-7).Pan(0.4)).InRoom(-13, 1)),
         Effect.Of(kEnemyChargeEnd, -8, Noise().Strike(0.55, 0.004).Width(0.9).BandPass(Curve.Glide(3500, 900, 0.4), 0.9), Sine(Curve.Drop(300, 80, 0.14)).Strike(0.4).Gain(3)),
-        new(kEnemyImpact, -4, () => Mix(Noise().Strike(0.03, 0.0005).Gain(3), Sine(Curve.Drop(190, 60, 0.04)).Strike(0.45, 0.0008).Gain(5), Metal(310).Strike(0.22, 0.0008).BandPass(1300, 0.9)).Drive(2).InRoom(-16, 0.5)),
+        new(kEnemyImpact, -4, () => Mix(Noise().Strike(0.03, 0.0005).Gain(3), Sine(Curve.Drop(190, 60, 0.04)).Strike(0.45, 0.0008).Gain(5), Metal(310).Strike(0.22, 0.0008).BandPass(1300, 0.9).Gain(4)).Drive(2).InRoom(-16, 0.5)),
         new(kVanishedEnemyBlt, -5, () => Mix([Noise().Strike(0.9, 0.01).Width(1).BandPass(Curve.Glide(6000, 300, 0.6), 1).Gain(5), Sine(Curve.Drop(220, 60, 0.2)).Strike(0.4), .. Sparkle(22, 0.8, 5600, 2200, -8, 64)]).InRoom(-13, 0.7)),
 
         // The silence or the blow that follows comes exactly where it breaks off.
@@ -56,9 +56,9 @@ internal static class EnemyEffects
             all.Add(Mix(Noise().Swell(0.5).Width(0.8).BandPass(Curve.Glide(400, 2600, 0.5), 1.2).Gain(3), Saw(Curve.Glide(90, 420, 0.5)).Unison(3, 20).Swell(0.5).LowPass(2000)), Clip.Samples(0.13), 0.9, 0.9);
             return all;
         }),
-        new(kEnemyDestroyedM1, -5, () => Mix(Sine(Curve.Drop(180, 45, 0.12)).Strike(0.6).Gain(5), Noise().Strike(0.7, 0.001).Width(0.8).LowPass(Curve.Glide(3000, 300, 0.5)).Gain(4), Noise().Strike(0.02).HighPass(2000)).Drive(2)),
+        new(kEnemyDestroyedM1, -5, () => Mix(Sine(Curve.Drop(180, 45, 0.12)).Strike(0.6).Gain(5), Noise().Strike(0.7, 0.001).Width(0.8).LowPass(Curve.Glide(3600, 300, 0.5)).Gain(9), Noise().Strike(0.04).HighPass(2000).Gain(4)).Drive(2)),
         new(kEnemyDestroyedM2, -5, () => Mix(Noise().Strike(0.05, 0.0005).HighPass(1200).Gain(4), Metal(240).Strike(0.35, 0.0008).BandPass(900, 0.7).Gain(2), Sine(Curve.Drop(420, 120, 0.04)).Strike(0.3).Gain(4), Noise().Strike(0.4).LowPass(1800)).Drive(2.2).InRoom(-18, 0.5)),
-        new(kEnemyDestroyedL, 0, () => Mix([Sine(Curve.Drop(140, 30, 0.45)).Strike(2).Gain(6), Noise().Strike(0.06).Gain(4), Noise().Strike(1.3, 0.001).Width(1).LowPass(Curve.Glides((0, 9000), (0.25, 1800), (1.2, 300))).Gain(6),
+        new(kEnemyDestroyedL, 0, () => Mix([Sine(Curve.Drop(140, 30, 0.45)).Strike(2).Gain(6), Noise().Strike(0.06).Gain(4), Noise().Strike(1.3, 0.001).Width(1).LowPass(Curve.Glides((0, 9000), (0.25, 1800), (1.2, 300))).Gain(10),
             Noise().Shape((0, 0), (0.25, 1), (2.4, 0)).Width(1).Level(Curve.Swing(11, 0.4) * Curve.Swing(6.3, 0.3)).LowPass(Curve.Glide(700, 120, 2.2)).Gain(7), .. Debris()]).Drive(2.6).InRoom(-13, 1.3).Cut(0, Clip.Samples(2.5)).FadeOut(0.5)),
         Effect.Of(kEnemyExplosionS, -10, Noise().Strike(0.26, 0.002).LowPass(Curve.Glide(1500, 300, 0.2)).Gain(4), Sine(Curve.Drop(240, 70, 0.07)).Strike(0.24)),
     ];

@@ -14,7 +14,7 @@ internal static class ShipEffects
     public static readonly Effect[] All =
     [
         // Heard thousands of times: a feather.
-        Effect.Of(kPlyShotFire, -22, Noise().Strike(0.03, 0.002).HighPass(4000).Gain(-4), Sine(Curve.Drop(1800, 900, 0.03)).Strike(0.05, 0.003)),
+        Effect.Of(kPlyShotFire, -22, Noise().Strike(0.03, 0.002).HighPass(4000).Gain(2), Sine(Curve.Drop(1800, 900, 0.03)).Strike(0.05, 0.003).Gain(-5)),
         Effect.Of(kPlyMissileFire, -16, Noise().Shape((0, 0), (0.03, 1), (0.22, 0)).BandPass(Curve.Glide(1000, 3000, 0.2), 2.5), Sine(Curve.Glide(500, 1000, 0.15)).Strike(0.12, 0.01).Gain(-12)),
         Effect.Of(kPlyBlade, -9, Noise().Shape((0, 0), (0.07, 1), (0.2, 0)).Width(0.9).BandPass(Curve.Glides((0, 700), (0.08, 3500), (0.2, 700)), 4).Gain(4),
             Metal(1900).At(0.05).Strike(0.2, 0.01).HighPass(2500).Gain(-16)),

@@ -11,8 +11,8 @@ internal static class Band
         // Tunes
         Lead = new("lead", -4, (hertz, seconds) =>
         [
-            Saw(Sung(hertz)).Unison(5, 16, 0.7).Key(seconds, 0.006, 0.4, 0.75, 0.14).LowPass(Curve.Drop(8500, 4200, 0.25)),
-            Square(Sung(hertz)).Key(seconds, 0.004, 0.3, 0.7, 0.1).LowPass(5200).Gain(-5), Saw(Sung(hertz * 0.5)).Key(seconds, 0.006, 0.4, 0.7, 0.1).LowPass(2400).Gain(-11),
+            Saw(Sung(hertz)).Unison(5, 16, 0.7).Key(seconds, 0.006, 0.4, 0.75, 0.14).LowPass(Curve.Drop(11000, 6500, 0.25)),
+            Wave(WaveTable.Pulse, Sung(hertz)).Key(seconds, 0.004, 0.3, 0.7, 0.1).LowPass(7500).Gain(-5), Saw(Sung(hertz * 0.5)).Key(seconds, 0.006, 0.4, 0.7, 0.1).LowPass(2400).Gain(-11),
         ]) { Echo = -13, Room = -15, Duck = 0.12 },
         Reed = new("reed", -5, (hertz, seconds) =>
         [
@@ -31,6 +31,12 @@ internal static class Band
         ]) { Echo = -17, Room = -12, Duck = 0.1, Lowest = kMiddleRegister },
         Choir = new("choir", -8, (hertz, seconds) => [.. new[] { (800.0, 0), (1150, -4), (2800, -13), (400, -7) }.Select((r, i) =>
             Saw(hertz * Curve.Swing(4.7 + i * 0.3, 0.005)).Unison(5, 28, 0.9).Seed(i + 1).Key(seconds, 0.12, 0.5, 0.9, 0.4).BandPass(r.Item1, 3).Gain(r.Item2))]) { Room = -7, Duck = 0.15, Lowest = kMiddleRegister },
+
+        Horn = new("horn", -5, (hertz, seconds) =>
+        [
+            Saw(hertz * Curve.Swing(5, 0.004, 0.3)).Unison(4, 12, 0.8).Key(seconds, 0.05, 0.6, 0.85, 0.2).LowPass(Curve.Glides((0, 500), (0.09, 3600), (0.6, 2300))),
+            Saw(hertz * 0.5).Key(seconds, 0.05, 0.6, 0.8, 0.2).LowPass(Curve.Glides((0, 300), (0.1, 1600), (0.6, 1000))).Gain(-6),
+        ]) { Echo = -18, Room = -8, Duck = 0.1 },
 
         // Harmony
         Pad = new("pad", -13, (hertz, seconds) => [Saw(hertz).Unison(5, 22, 1).Key(seconds, 0.15, 1, 0.9, 0.5).LowPass(1900)]) { Room = -10, Duck = 0.45, Lowest = kMiddleRegister },

@@ -11,6 +11,8 @@ internal sealed record Beat(params (Instrument Drum, string Rhythm)[] Lines)
         Run = new((Kick, "x.......x.x....."), (Snare, "....x.......x..."), (Hat, "x.xox.xox.xox.xo"), (OpenHat, "..............x.")),
         Drive = new((Kick, "x.....x.x.x....."), (Snare, "....x.......x..."), (Clap, "....x.......x..."), (Hat, "xoxoxoxoxoxoxoxo"), (OpenHat, "..x...x...x...x.")),
         Storm = new((Kick, "x..x..x.x..x..x."), (Snare, "....x..o.o..x..o"), (Clap, "....x.......x..."), (Ride, "x.x.x.x.x.x.x.x."), (Hat, "xoxoxoxoxoxoxoxo")),
+        Cool = new((Kick, "x..x....x.x..x.."), (Snare, "....x..o.o..x..o"), (Ride, "x.x.x.x.x.x.x.x."), (Rim, "..x...x...x..x..")),
+        Charge = new((Kick, "x.x...x.x.x...xx"), (Snare, "....x.......x..."), (Clap, "....x.......x..."), (Hat, "XoxoXoxoXoxoXoxo"), (Metal, "..x.......x.....")),
         Break = new((Kick, "x.........x....."), (Snare, "........x......."), (Hat, "x.o.x.o.x.o.x.oo")),
         Broken = new((Kick, "x..x....x.x..x.."), (Snare, "....x..o.o..x..."), (Hat, "x.xxo.x.x.xxo.xo"), (Metal, "......x.......x.")),
         March = new((Kick, "x.......x......."), (Tom, "x..x..x.x..x..xx"), (Snare, "....x.......x.xx")),

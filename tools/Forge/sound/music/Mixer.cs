@@ -8,7 +8,7 @@ internal static class Mixer
 {
     private const double kLoudness = -16, kCeiling = 0.82, kCentre = 0.7071;
     private const double kEchoUnits = 3, kEchoFeedback = 0.42, kEchoHighest = 3800, kRoomSeconds = 2.1, kRoomDullness = 0.42;
-    private const double kDuckSeconds = 0.085, kDuckAttack = 0.003, kLowestHertz = 30;
+    private const double kDuckSeconds = 0.085, kDuckAttack = 0.003, kLowestHertz = 30, kAirHertz = 1600, kAir = 0.18;
     private const double kLowestD = 36.7081;
     private const int kOverlapBars = 4, kCodaBars = 1;
     private const double kSeam = 0.008;
@@ -25,6 +25,7 @@ internal static class Mixer
 
         Clip mix = Sum(score, [.. score.Notes, .. again], [.. score.Sweeps, .. sweepsAgain], score.SampleAt(end + overlap));
         mix.Through(FilterKind.HighPass, kLowestHertz);
+        mix.Add(mix.Cut(0, mix.Length).Through(FilterKind.HighPass, kAirHertz), 0, kAir, kAir);
         mix.Scale(Clip.Amplitude(kLoudness + score.Level - Loudness.Playing(mix)));
         Limiter.Apply(mix, kCeiling);
         return Close(mix, score.SampleAt(start), score.SampleAt(end), score.SampleAt(overlap), score.SampleAt(kCodaBars * Score.kUnitsPerBar));
@@ -39,7 +40,7 @@ internal static class Mixer
             Instrument instrument = part.Key;
             Clip bus = Play(score, part, length);
             foreach (var sweep in sweeps.Where(s => s.Instrument == instrument)) Filter(bus, score.SampleAt(sweep.Start), Math.Min(length, score.SampleAt(sweep.End)), sweep);
-            double gain = Clip.Amplitude(instrument.Level - Loudness.Playing(bus));
+            double gain = Clip.Amplitude(instrument.Level + score.Balance.GetValueOrDefault(instrument) - Loudness.Playing(bus));
             for (int i = 0; i < length; i++)
             {
                 float now = (float)(gain * (1 - instrument.Duck * ducking[i]));

@@ -27,6 +27,9 @@ internal sealed class Score(string key, Scale scale, int loopStart = 1, double t
     /// <summary>How loud the piece is against the others, in decibels.</summary>
     public double Level { get; init; }
 
+    /// <summary>What stands out in this piece, or back, in decibels against the usual balance.</summary>
+    public Dictionary<Instrument, double> Balance { get; init; } = [];
+
     /// <summary>Every place is rounded once, so that no error adds up over the bars.</summary>
     public int SampleAt(double unit) => (int)Math.Round(unit * 60 * Clip.kRate / (tempo * kUnitsPerBeat));
 

@@ -1,8 +1,8 @@
 namespace Quorvane.Forge;
 
 /// <summary>
-/// The tunes of the game in steps of a scale. Chapter, true chapter and training sing the same tune in another light, and
-/// most begin with the same rhythm: 3 3 2, then two long ones.
+/// The tunes of the game in steps of a scale. Chapter, true chapter and training sing the same tune in another light.
+/// Each has a rhythm of its own, by which it is known before its second bar.
 /// </summary>
 internal static class Themes
 {
@@ -44,7 +44,7 @@ internal static class Themes
 
     // Bosses: the same stroke thrown down four stairs.
     public const string DuelChords = "1 7 6 5M",
-        DuelTune = "5':3 4' 5':2 3':4 1' | 4':3 3' 4':2 2':4 7 | 3':3 2' 3':2 1':4 6 | 2':4 3':2 2' #7:4 5",
+        DuelTune = "5':1 5' 5':2 4' 5' 3':4 1' | 4':1 4' 4':2 3' 4' 2':4 7 | 3':1 3' 3':2 2' 3' 1':4 6 | 2':1 2' 2':2 3' 2' #7:4 5",
         DuelBelow = "3':8 1' | 2':8 7 | 1':8 6 | 2':8 #7", // a second voice
         DuelAnswerChords = "1 6 4 5M", DuelAnswer = "1':6 #7:2 1':4 2' | 3':6 2':2 3':4 5' | 4':6 3':2 4':4 6' | 5':8 #7:4 2'",
         DuelRiff = "1:2 1:1 1 b2:2 1 3 1 b2 1 | 1:2 1:1 1 b2:2 1 5 4 3 b2";

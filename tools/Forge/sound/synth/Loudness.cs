@@ -5,7 +5,7 @@ internal static class Loudness
 {
     private const double kOffset = -0.691, kBlockSeconds = 0.1;
 
-    /// <summary>The loudest tenth of a second.</summary>
+    /// <summary>The loudest tenth of a second; what is shorter counts less, as the ear has it.</summary>
     public static double Most(Clip clip) => Decibels(Blocks(clip).Max());
 
     /// <summary>The mean over the blocks that are not much softer than the loudest: pauses don't count.</summary>

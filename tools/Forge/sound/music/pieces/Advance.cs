@@ -9,29 +9,29 @@ internal static class Advance
 {
     public static Score Chapter()
     {
-        var s = new Score("bgm_00", Scale.Minor);
+        var s = new Score("bgm_00", Scale.Minor) { Balance = { [Choir] = 2, [Strings] = 3, [Tom] = 3, [Boom] = 2, [Hat] = -2 } };
         s.Section(1, "5M").Play(Choir, Figure.Held).Play(Tom, "x...x...x.x.xxxx");
         Ascent(s, Choir, Beat.March);
         Ascent(s, Strings, Beat.March).Play(Arp, Figure.Wave);
         Plain(s, Reed, Beat.Walk);
-        Ascent(s, Lead, Beat.Run).Play(Arp, Figure.Ripple);
-        Ascent(s, Lead, Beat.Run).Play(Arp, Figure.Ripple).Play(Choir, Figure.Held).Play(Stack, Figure.Thirds);
+        Ascent(s, Horn, Beat.Run).Play(Arp, Figure.Ripple);
+        Ascent(s, Horn, Beat.Run).Play(Arp, Figure.Ripple).Play(Choir, Figure.Held).Play(Stack, Figure.Thirds);
         Plain(s, Choir, Beat.Light);
-        Plain(s, Lead, Beat.Run).Rise(Riser); // 49
+        Plain(s, Horn, Beat.Run).Rise(Riser); // 49
         s.Section(8, AdvanceChords).Hit(Boom).Sing(Keys, AdvanceTune).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave).Beat(Beat.Light, Beat.Roll); // 57: soft where it comes back after a boss
         Ascent(s, Reed, Beat.March).Play(Pluck, Figure.Wave);
-        Ascent(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs);
-        Plain(s, Lead, Beat.Drive).Play(Arp, Figure.Ripple);
+        Ascent(s, Horn, Beat.Drive).Play(Stack, Figure.Stabs);
+        Plain(s, Horn, Beat.Drive).Play(Arp, Figure.Ripple);
         Plain(s, Reed, Beat.March).Rise(Riser, 4);
-        Ascent(s, Lead, Beat.Drive).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
-        Ascent(s, Lead, Beat.Drive).Sing(Bell, AdvanceTune).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
+        Ascent(s, Horn, Beat.Drive).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
+        Ascent(s, Horn, Beat.Drive).Sing(Bell, AdvanceTune).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
         return s;
     }
 
     /// <summary>The last fight: the climb at full run, with everything that the band has.</summary>
     public static Score LastFight()
     {
-        var s = new Score("bgm_00_black", Scale.Minor);
+        var s = new Score("bgm_00_black", Scale.Minor) { Balance = { [Choir] = 3, [Strings] = 2, [Guitar] = 2, [Boom] = 2 } };
         s.Section(1, "5M").Play(Choir, Figure.Held).Play(Guitar, "0--0--0-0.0.0000").Beat(Beat.Roll).Rise(Cymbal, 1);
         Assault(s, Choir);
         Assault(s, Blade);
@@ -53,13 +53,13 @@ internal static class Advance
     /// <summary>True chapter: the same climb in major, light through the black.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_00_true", Scale.Major);
+        var s = new Score("bgm_00_true", Scale.Major) { Balance = { [Strings] = 3, [Choir] = 2, [Keys] = 1 } };
         s.Section(1, "5s").Play(Strings, Figure.Held).Rise(Cymbal, 1);
         Light(s, Keys, Beat.Light);
         Light(s, Strings, Beat.Walk).Play(Pluck, Figure.Wave);
-        Light(s, Lead, Beat.Run).Play(Arp, Figure.Ripple);
+        Light(s, Horn, Beat.Run).Play(Arp, Figure.Ripple);
         s.Section(8, WakeVerseChords).Hit(Crash).Sing(Reed, WakeVerse).Play(Strings, Figure.Held).Play(Pluck, Figure.Drops).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll).Rise(Riser); // 25
-        Light(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held); // 33: where it comes back after a boss
+        Light(s, Horn, Beat.Drive).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held); // 33: where it comes back after a boss
         Light(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs).Sing(Bell, AdvanceTune, gain: -2);
         s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Lead, WakeBridge).Play(Strings, Figure.Held).Play(Arp, Figure.Ripple).Play(Bass, Figure.Steps).Beat(Beat.Walk, Beat.Roll).Rise(Riser);
         s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Turn); // 57: the game's theme comes home

@@ -9,7 +9,7 @@ internal static class Duel
 {
     public static Score Boss()
     {
-        var s = new Score("bgm_boss", Scale.Minor);
+        var s = new Score("bgm_boss", Scale.Minor) { Balance = { [Guitar] = 3, [Bass] = 1, [Acid] = 3 } };
         s.Section(1, "5M").Play(Strings, "x--x--x--x--xxxx").Beat(Beat.Roll).Rise(Cymbal, 1);
         for (int round = 0; round < 2; round++)
         {
@@ -35,7 +35,7 @@ internal static class Duel
     /// <summary>The same form, harder: it opens with the tune and leaves no air.</summary>
     public static Score TrueBoss()
     {
-        var s = new Score("bgm_boss_black", Scale.Minor);
+        var s = new Score("bgm_boss_black", Scale.Minor) { Balance = { [Guitar] = 3, [Growl] = 2, [Choir] = 1 } };
         s.Section(1, "5M").Play(Guitar, "0--0--0-0.0.0000").Beat(Beat.Roll).Rise(Cymbal, 1);
         for (int round = 0; round < 2; round++)
         {
@@ -58,10 +58,10 @@ internal static class Duel
     }
 
     private static Section Riff(Score s) => s.Section(4, "1").Hit(Crash, Boom)
-        .Sing(Acid, DuelRiff, -1).Play(Guitar, "0-.00-.00-.00.0-").Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Fall);
+        .Sing(Acid, DuelRiff, -1).Play(Guitar, "0-.00-.00-.00.0-").Play(Bass, Figure.Rush).Beat(Beat.Charge, Beat.Fall);
 
     private static Section Theme(Score s, Instrument voice) => s.Section(4, DuelChords).Hit(Crash)
-        .Sing(voice, DuelTune).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Play(Guitar, Figure.Slide, gain: -2).Beat(Beat.Drive, Beat.Turn);
+        .Sing(voice, DuelTune).Play(Stack, Figure.Stabs).Play(Bass, Figure.Rush).Play(Guitar, Figure.Slide, gain: -2).Beat(Beat.Charge, Beat.Turn);
 
     private static Section Answer(Score s, Instrument voice) => s.Section(4, DuelAnswerChords).Hit(Crash)
         .Sing(voice, DuelAnswer).Play(Strings, Figure.Held).Play(Guitar, Figure.Chug, gain: -2).Play(Bass, Figure.Chug).Beat(Beat.Storm, Beat.Roll);
@@ -70,7 +70,7 @@ internal static class Duel
         .Sing(Bell, "5':3 4' 5':2 3':8 | 5':3 4' 5':2 1':8 | 4':3 3' 4':2 b2':8 | 6':3 4' b2':2 6:8").Play(Acid, "0.10.10.0.10.2.1").Play(Bass, "0-----0---0-----").Play(Strings, Figure.Held).Beat(Beat.Break, Beat.Roll);
 
     private static Section Harsh(Score s, Instrument voice) => s.Section(4, DuelChords).Hit(Crash, Boom)
-        .Sing(voice, DuelTune).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Play(Stack, Figure.Stabs).Beat(Beat.Storm, Beat.Fall);
+        .Sing(voice, DuelTune).Play(Guitar, Figure.Slide).Play(Growl, Figure.Rush).Play(Stack, Figure.Stabs).Beat(Beat.Storm, Beat.Fall);
 
     private static Section HarshAnswer(Score s, Instrument voice) => s.Section(4, DuelAnswerChords).Hit(Crash)
         .Sing(voice, DuelAnswer).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Strings, Figure.Held).Beat(Beat.Storm, Beat.Roll);

@@ -11,31 +11,31 @@ internal static class Reality
 
     public static Score Chapter()
     {
-        var s = new Score("bgm_03", Scale.Dorian, loopStart: 26);
+        var s = new Score("bgm_03", Scale.Dorian, loopStart: 26) { Balance = { [Acid] = 5, [Chip] = 2, [Metal] = 4, [Pad] = -3 } };
         s.Section(1, "1").Play(Acid, kEngine).Beat(Beat.Pulse);
         Engine(s, 8).Open(400, 6000, Acid);
         Engine(s, 9).Play(Stack, Figure.Ticks);
         Engine(s, 8).Play(Stack, Figure.Ticks).Play(Arp, Figure.Ripple).Rise(Riser);
 
         Tune(s, 8, Chip); // 26
-        Tune(s, 8, Lead).Play(Pad, Figure.Held);
+        Tune(s, 8, Blade).Play(Pad, Figure.Held);
         Lift(s, Reed);
-        Tune(s, 8, Lead).Play(Stack, Figure.Stabs);
+        Tune(s, 8, Blade).Play(Stack, Figure.Stabs);
         Engine(s, 8).Sing(Bell, "5':12 4':4 | 5':16 | 6':12 4':4 | 5':16");
-        Tune(s, 9, Lead).Play(Stack, Figure.Stabs); // 66
+        Tune(s, 9, Chip).Play(Stack, Figure.Stabs); // 66
         Lift(s, Lead).Play(Strings, Figure.Held);
 
         Quiet(s); // 83
         Tune(s, 8, Chip).Play(Arp, Figure.Ripple);
         Lift(s, Lead);
-        Tune(s, 8, Lead).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held);
+        Tune(s, 8, Blade).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held);
         Engine(s, 8).Play(Guitar, Figure.Slide);
-        Tune(s, 9, Lead).Play(Guitar, Figure.Slide); // 123
+        Tune(s, 9, Chip).Play(Guitar, Figure.Slide); // 123
         Quiet(s, 9);
 
         Lift(s, Reed); // 141
         Lift(s, Lead).Play(Strings, Figure.Held);
-        Tune(s, 8, Lead).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held);
+        Tune(s, 8, Blade).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held);
         Tune(s, 9, Blade).Play(Stack, Figure.Stabs).Play(Arp, Figure.Ripple);
         Engine(s, 8).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
         return s;
@@ -43,7 +43,7 @@ internal static class Reality
 
     public static Score True()
     {
-        var s = new Score("bgm_03_black", Scale.Phrygian);
+        var s = new Score("bgm_03_black", Scale.Phrygian) { Balance = { [Acid] = 4, [Metal] = 4, [Growl] = 1 } };
         s.Section(1, "1").Play(Guitar, "0.0...0.0...0000").Beat(Beat.Roll);
         Press(s, Chip); // 1
         Grind(s).Rise(Riser); // 9: comes back with a beat and a quarter before it
@@ -65,7 +65,7 @@ internal static class Reality
     /// <summary>The third boss: the machine itself, bent and limping in threes.</summary>
     public static Score Boss()
     {
-        var s = new Score("bgm_boss3_black", Scale.Phrygian);
+        var s = new Score("bgm_boss3_black", Scale.Phrygian) { Balance = { [Guitar] = 3, [Metal] = 5, [Acid] = 3 } };
         const string kLimp = "0--0--0--0--0-0-", kHammer = "0..0..00..0..0.0";
         s.Section(1, "2").Play(Guitar, "0--0--0--0--0000").Beat(Beat.Roll).Rise(Cymbal, 1);
         for (int round = 0; round < 2; round++)

@@ -9,31 +9,31 @@ internal static class Remember
 {
     public static Score Chapter()
     {
-        var s = new Score("bgm_04", Scale.Minor, loopStart: 17);
+        var s = new Score("bgm_04", Scale.Minor, loopStart: 17) { Balance = { [Strings] = 3, [Keys] = 2, [Pluck] = 3, [Kick] = -1, [Stack] = -2 } };
         s.Section(1, "7").Play(Pad, Figure.Held).Rise(Cymbal, 1);
         s.Section(8, RememberChords).Hit(Boom).Play(Pluck, Figure.Threes).Play(Pad, Figure.Held).Beat(Beat.Pulse, Beat.Turn).Open(600, 8000, Pluck);
         s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Bass, Figure.Octaves).Play(Pad, Figure.Held).Beat(Beat.Run, Beat.Turn);
 
         s.Section(16, RememberVerseChords).Hit(Crash).Sing(Keys, RememberVerse).Play(Pad, Figure.Held).Play(Pluck, Figure.Threes, gain: -2).Play(Bass, Figure.Octaves).Beat(Beat.Walk, Beat.Turn); // 17: calm where it comes back after a boss
         Chorus(s, Reed); // 33
-        Chorus(s, Lead).Play(Strings, Figure.Held);
+        Chorus(s, Horn).Play(Strings, Figure.Held);
         s.Section(16, RememberVerseChords).Hit(Crash).Sing(Reed, RememberVerse).Sing(Bell, "5':16 | 6' | 5' | 4' | 3' | 6' | 4' | 2'").Play(Arp, Figure.Threes).Play(Stack, Figure.Chops).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll); // 49
-        Chorus(s, Lead).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs); // 65
-        Chorus(s, Lead).Sing(Bell, RememberTune, gain: -3).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
+        Chorus(s, Horn).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs); // 65
+        Chorus(s, Horn).Sing(Bell, RememberTune, gain: -3).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
 
         s.Section(4, "6 7 1 1").Hit(Boom).Play(Choir, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Pulse, Beat.Roll).Rise(Riser); // 81
         Solo(s);
         s.Section(8, RememberVerseChords).Hit(Crash).Sing(Lead, RememberVerse).Play(Strings, Figure.Held).Play(Bass, Figure.Octaves).Play(Arp, Figure.Threes).Beat(Beat.Run, Beat.Turn);
-        Chorus(s, Lead).Play(Stack, Figure.Stabs);
-        Chorus(s, Lead).Sing(Reed, RememberAbove, gain: -3).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs);
+        Chorus(s, Horn).Play(Stack, Figure.Stabs);
+        Chorus(s, Horn).Sing(Reed, RememberAbove, gain: -3).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs);
 
         s.Section(1, "7").Hit(Boom).Play(Strings, Figure.Held).Sing(Bell, "4':4 2' 7 2'"); // 117: everything holds its breath
         s.Section(9, "6 7 1 1 6 7 3 5 5M").Sing(Keys, "1':8 3' | 4':12 2':4 | 1':16 | - | 1':8 3' | 4':8 5' | 3':16 | 3':8 1' | 2':8 #7").Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Light, Beat.Roll).Rise(Riser, 4);
-        Chorus(s, Lead).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs); // 127
+        Chorus(s, Horn).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs); // 127
         Solo(s);
         Chorus(s, Reed).Play(Strings, Figure.Held);
         s.Section(8, RememberVerseChords).Hit(Crash).Sing(Lead, RememberVerse).Play(Stack, Figure.Chops).Play(Bass, Figure.Eighths).Play(Arp, Figure.Threes).Beat(Beat.Run, Beat.Roll);
-        Chorus(s, Lead).Sing(Bell, RememberTune, gain: -3).Play(Stack, Figure.Stabs).Play(Strings, Figure.Held);
+        Chorus(s, Horn).Sing(Bell, RememberTune, gain: -3).Play(Stack, Figure.Stabs).Play(Strings, Figure.Held);
         s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Sing(Bell, "1':16 | 7 | 5 | 1'").Beat(Beat.Walk, Beat.Turn);
         return s;
     }
@@ -41,7 +41,7 @@ internal static class Remember
     /// <summary>The memory turned bitter: a flat second, guitars, no rest.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_04_black", Scale.Minor);
+        var s = new Score("bgm_04_black", Scale.Minor) { Balance = { [Strings] = 3, [Arp] = 3 } };
         s.Section(1, "7").Play(Guitar, "0--0--0-0.0.0000").Beat(Beat.Roll);
         Harsh(s, Blade);
         Harsh(s, Blade).Play(Strings, Figure.Held, 1);
@@ -79,7 +79,7 @@ internal static class Remember
     }
 
     private static Section Chorus(Score s, Instrument voice) => s.Section(8, RememberChords).Hit(Crash, Boom)
-        .Sing(voice, RememberTune).Play(Pad, Figure.Held).Play(Arp, Figure.Threes).Play(Bass, Figure.Octaves).Beat(Beat.Drive, Beat.Turn);
+        .Sing(voice, RememberTune).Play(Pad, Figure.Held).Play(Arp, Figure.Threes).Play(Bass, Figure.Octaves).Beat(Beat.Run, Beat.Turn);
 
     private static Section Solo(Score s) => s.Section(8, RememberChords).Hit(Crash)
         .Sing(Chip, "1':1 4' 6' 4' 1' 4' 6' 1'' 6':2 4' 1' 4' | 2':1 4' 7' 4' 2' 4' 7' 2'' 7':2 4' 2' 7 | 3':1 5' 1'' 5' 3' 5' 1'' 3'' 1'':2 5' 3' 5' | 1':1 3' 6' 3' 1' 3' 6' 1'' 6':4 3' | "

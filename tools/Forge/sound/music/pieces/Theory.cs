@@ -11,18 +11,18 @@ internal static class Theory
 
     public static Score Chapter()
     {
-        var s = new Score("bgm_02", Scale.Dorian, loopStart: 17);
+        var s = new Score("bgm_02", Scale.Dorian, loopStart: 17) { Balance = { [Pluck] = 4, [Bell] = 2, [Rim] = 2, [Ride] = 2 } };
         s.Section(1, "1").Play(Pluck, Figure.Threes).Rise(Cymbal, 1);
         Lattice(s).Beat(Beat.Pulse, Beat.Turn).Open(600, 7000, Pluck, Arp);
         Lattice(s).Play(Bass, kWalk).Beat(Beat.Run, Beat.Turn);
 
         Voices(s, Reed, Keys); // 17
-        Voices(s, Lead, Reed).Play(Stack, Figure.Chops);
+        Voices(s, Keys, Reed).Play(Stack, Figure.Chops);
         Turn(s, Lead);
-        Voices(s, Lead, Bell).Play(Stack, Figure.Stabs);
+        Voices(s, Reed, Bell).Play(Stack, Figure.Stabs);
         Lattice(s).Play(Bass, kWalk).Sing(Chip, TheoryVerse).Beat(Beat.Drive, Beat.Turn);
         Turn(s, Reed).Play(Strings, Figure.Held); // 57
-        Voices(s, Lead, Reed).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs);
+        Voices(s, Keys, Reed).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs);
 
         Lattice(s).Play(Deep, Figure.Root).Sing(Keys, TheoryVerse).Beat(Beat.Light, Beat.Turn); // 73
         Voices(s, Keys, Bell);
@@ -32,15 +32,15 @@ internal static class Theory
 
         s.Section(4, "b6M b6M 7 7").Hit(Boom).Play(Choir, Figure.Held).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root).Beat(Beat.Pulse, Beat.Roll).Rise(Riser, 4); // 113
         s.Section(4, "1 4").Hit(Crash, Boom).Play(Stack, "x-.x-.x-x-..x-x-").Play(Bass, Figure.Gallop).Play(Arp, Figure.Ripple).Sing(Lead, TheoryVerse).Beat(Beat.Drive, Beat.Turn); // 117: the way back in after a boss, without any fade
-        Voices(s, Lead, Reed).Play(Stack, Figure.Stabs).Play(Arp, Figure.Threes);
+        Voices(s, Keys, Reed).Play(Stack, Figure.Stabs).Play(Arp, Figure.Threes);
         Turn(s, Lead).Play(Strings, Figure.Held);
-        Voices(s, Lead, Bell).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
+        Voices(s, Reed, Bell).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
         return s;
     }
 
     public static Score True()
     {
-        var s = new Score("bgm_02_black", Scale.Minor);
+        var s = new Score("bgm_02_black", Scale.Minor) { Balance = { [Bell] = 2, [Arp] = 3 } };
         s.Section(1, "5M").Play(Guitar, "0--0--0-0---0-0-").Beat(Beat.Roll);
         Harsh(s, Blade, Bell);
         Harsh(s, Blade, Reed);
@@ -65,7 +65,7 @@ internal static class Theory
     private static Section Lattice(Score s) => s.Section(8, TheoryChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Arp, "3..4..5..3..4.5.").Play(Pad, Figure.Held);
 
     private static Section Voices(Score s, Instrument first, Instrument second) => s.Section(8, TheoryChords).Hit(Crash)
-        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Pluck, Figure.Threes, gain: -2).Play(Pad, Figure.Held).Play(Bass, kWalk).Beat(Beat.Run, Beat.Turn);
+        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Pluck, Figure.Threes, gain: -2).Play(Pad, Figure.Held).Play(Bass, kWalk).Beat(Beat.Cool, Beat.Turn);
 
     private static Section Turn(Score s, Instrument voice) => s.Section(8, TheoryTurnChords).Hit(Crash, Boom)
         .Sing(voice, TheoryTurn).Play(Stack, Figure.Thirds).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Drive, Beat.Roll).Rise(Riser);
