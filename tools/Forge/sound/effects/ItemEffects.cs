@@ -14,7 +14,8 @@ internal static class ItemEffects
     [
         new(kBombCarrierAppear, -7, () => Mix(Call(D5, 0, 0.22), Call(A5, 0.2, 0.5),
             Saw(D3).Unison(3, 18).Shape((0, 0), (0.2, 0.7), (0.5, 0.6), (0.95, 0)).LowPass(420).Gain(-5)).Echo(-12, 0.16, 1)),
-        new(kBombAppear, -8, () => Mix(Sine(D6).Strike(0.34, 0.005), Sine(D6 * 2).Strike(0.2, 0.005).Gain(-9), Sine(A6).At(0.045).Strike(0.2, 0.005).Gain(-12)).Echo(-12, 0.1, 2)),
+        new(kBombAppear, -8, () => Mix(Sine(D6).Strike(0.34, 0.005), Sine(D6 * 2).Strike(0.2, 0.005).Gain(-9),
+            Sine(A6).At(0.045).Strike(0.2, 0.005).Gain(-12)).Echo(-12, 0.1, 2)),
         Effect.Of(kItemScore, -20, Sine(2300).Strike(0.05, 0.002), Sine(2300 * 2.76).Strike(0.02).Gain(-13)),
         // A second instead of a third: it is at home in major and in minor.
         new(kItemBomb, -8, () => Run(D5, E5, A5).InRoom(-14, 0.5)),
@@ -32,7 +33,8 @@ internal static class ItemEffects
 
     private static Clip Run(params double[] tones) => Mix([.. tones.SelectMany((tone, i) => new[]
     {
-        Triangle(tone).At(0.065 * i).Strike(0.42, 0.004), Bell(tone * 2, 0.25).At(0.065 * i).Gain(-13), Triangle(tone / 2).At(0.065 * i).Strike(0.3, 0.006).Gain(-7),
+        Triangle(tone).At(0.065 * i).Strike(0.42, 0.004), Bell(tone * 2, 0.25).At(0.065 * i).Gain(-13),
+            Triangle(tone / 2).At(0.065 * i).Strike(0.3, 0.006).Gain(-7),
     })]);
 
     /// <summary>Forty people: each calls, sings out or claps for itself.</summary>
@@ -44,10 +46,12 @@ internal static class ItemEffects
         {
             double side = chance.NextSigned() * 0.8, height = 130 * Math.Pow(2, chance.Next() * 1.5), hands = 1100 + 900 * chance.Next();
             for (double at = chance.Next() * 2; at < kCheerSeconds - 2; at += 1.2 + 2.6 * chance.Next())
-                crowd.Add(Mix([.. Voice.Sing(chance.Next() < 0.5 ? "ea" : "oe", 0.7 + 0.5 * chance.Next(), Curve.Glides((0, height), (0.25, height * 1.35), (1, height * 1.1))).Select(l => l.Pan(side).Gain(-9))]), Clip.Samples(at));
+                crowd.Add(Mix([.. Voice.Sing(chance.Next() < 0.5 ? "ea" : "oe", 0.7 + 0.5 * chance.Next(),
+                    Curve.Glides((0, height), (0.25, height * 1.35), (1, height * 1.1))).Select(l => l.Pan(side).Gain(-9))]), Clip.Samples(at));
             double pace = 0.19 + 0.06 * chance.Next();
             Clip clap = Mix(Noise().Strike(0.05).BandPass(hands, 1.6).Pan(side).Seed(person));
-            for (double at = chance.Next(); at < kCheerSeconds - 0.3; at += pace * (0.93 + 0.14 * chance.Next())) crowd.Add(clap, Clip.Samples(at), 0.7, 0.7);
+            for (double at = chance.Next(); at < kCheerSeconds - 0.3; at += pace * (0.93 + 0.14 * chance.Next())) crowd.Add(clap, Clip.Samples(at),
+                0.7, 0.7);
         }
         Curve swell = Curve.Lines((0, 0), (0.7, 1), (6, 0.9), (kCheerSeconds, 0));
         return crowd.InRoom(-5, 1.4).Cut(0, crowd.Length).Follow(swell);

@@ -30,7 +30,8 @@ internal static class SystemEffects
             Noise().Shape((0, 0), (0.12, 1), (0.7, 0)).Width(1).BandPass(Curve.Glide(5000, 300, 0.6), 1.4),
             Chord(D3), Chord(A3).Gain(-1), Chord(D4).Gain(-3), Sine(Curve.Drop(110, 55, 0.2)).At(0.1).Strike(0.7)).InRoom(-9, 1)),
         new(kTone, -8, () => Mix(Sine(D4).Strike(4), Sine(D4 * 1.0022).Strike(4).Pan(0.4), Sine(D4 * 0.9981).Strike(3.6).Pan(-0.4).Gain(-3),
-            Sine(D4 * 2.004).Strike(2.2).Gain(-13), Sine(D4 * 2.76).Strike(1.1).Gain(-17), Sine(D4 * 5.4).Strike(0.35).Gain(-24)).InRoom(-11, 2.4).Cut(0, Clip.Samples(4)).FadeOut(0.8)),
+            Sine(D4 * 2.004).Strike(2.2).Gain(-13), Sine(D4 * 2.76).Strike(1.1).Gain(-17), Sine(D4 * 5.4).Strike(0.35).Gain(-24)).InRoom(-11, 2.4)
+                .Cut(0, Clip.Samples(4)).FadeOut(0.8)),
     ];
 
     /// <summary>Struck glass: a sine with a breath of a higher, shorter one.</summary>
@@ -40,14 +41,16 @@ internal static class SystemEffects
 
     private static Layer[] Knock(double at) =>
     [
-        Square(147).At(at).Strike(0.13, 0.002).LowPass(900), Square(156).At(at).Strike(0.12, 0.002).LowPass(900), Noise().At(at).Strike(0.012).LowPass(1400),
+        Square(147).At(at).Strike(0.13, 0.002).LowPass(900), Square(156).At(at).Strike(0.12, 0.002).LowPass(900),
+            Noise().At(at).Strike(0.012).LowPass(1400),
     ];
 
     private static Layer[] Horn(double at) => [.. new double[] { 220, 233.08 }.Select(hertz =>
         Saw(hertz).Unison(3, 14).At(at).Key(0.36, 0.02, 0.5, 0.8, 0.14).LowPass(Curve.Glide(500, 3600, 0.3), 2.2))];
 
     private static Layer Bloom(double hertz, double late) =>
-        Saw(hertz).Unison(5, 12).At(0.26 + late).Shape((0, 0), (0.06, 1), (0.4, 0.6), (1.2, 0)).LowPass(Curve.Glides((0, 600), (0.15, 3800), (1.2, 700)));
+        Saw(hertz).Unison(5, 12).At(0.26 + late).Shape((0, 0), (0.06, 1), (0.4, 0.6), (1.2, 0))
+            .LowPass(Curve.Glides((0, 600), (0.15, 3800), (1.2, 700)));
 
     private static Layer Chord(double hertz) =>
         Saw(hertz).Unison(5, 10).At(0.14).Shape((0, 0), (0.25, 1), (0.6, 0.75), (1.35, 0)).LowPass(Curve.Glides((0, 1600), (1.2, 350)));

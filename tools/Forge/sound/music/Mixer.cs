@@ -20,8 +20,10 @@ internal static class Mixer
     public static Clip Mix(Score score)
     {
         int start = score.LoopStart * Score.kUnitsPerBar, end = score.BarNum * Score.kUnitsPerBar, overlap = kOverlapBars * Score.kUnitsPerBar;
-        Note[] again = [.. score.Notes.Where(n => n.Start >= start && n.Start < start + overlap).Select(n => n with { Start = n.Start + end - start })];
-        Sweep[] sweepsAgain = [.. score.Sweeps.Where(s => s.Start >= start && s.Start < start + overlap).Select(s => s with { Start = s.Start + end - start, End = s.End + end - start })];
+        Note[] again = [.. score.Notes.Where(n => n.Start >= start && n.Start < start + overlap)
+            .Select(n => n with { Start = n.Start + end - start })];
+        Sweep[] sweepsAgain = [.. score.Sweeps.Where(s => s.Start >= start && s.Start < start + overlap)
+            .Select(s => s with { Start = s.Start + end - start, End = s.End + end - start })];
 
         Clip mix = Sum(score, [.. score.Notes, .. again], [.. score.Sweeps, .. sweepsAgain], score.SampleAt(end + overlap));
         mix.Through(FilterKind.HighPass, kLowestHertz);
@@ -39,7 +41,8 @@ internal static class Mixer
         {
             Instrument instrument = part.Key;
             Clip bus = Play(score, part, length);
-            foreach (var sweep in sweeps.Where(s => s.Instrument == instrument)) Filter(bus, score.SampleAt(sweep.Start), Math.Min(length, score.SampleAt(sweep.End)), sweep);
+            foreach (var sweep in sweeps.Where(s => s.Instrument == instrument)) Filter(bus, score.SampleAt(sweep.Start),
+                Math.Min(length, score.SampleAt(sweep.End)), sweep);
             double gain = Clip.Amplitude(instrument.Level + score.Balance.GetValueOrDefault(instrument) - Loudness.Playing(bus));
             for (int i = 0; i < length; i++)
             {
@@ -68,7 +71,8 @@ internal static class Mixer
             if (!played.TryGetValue((note.Semitone, note.Length), out Clip? clip))
             {
                 double hertz = kLowestD * Math.Pow(2, (double)note.Semitone / Scale.kOctave);
-                played[(note.Semitone, note.Length)] = clip = Layer.Mix(note.Instrument.Note(hertz, score.SampleAt(note.Length) / (double)Clip.kRate));
+                played[(note.Semitone, note.Length)] = clip = Layer.Mix(note.Instrument.Note(hertz,
+                    score.SampleAt(note.Length) / (double)Clip.kRate));
             }
             double gain = Clip.Amplitude(note.Gain);
             bus.Add(clip, score.SampleAt(note.Start), gain, gain);
@@ -115,7 +119,8 @@ internal static class Mixer
         Clip heard = new(clip.Length);
         for (int i = delay; i < clip.Length; i++)
         {
-            heard.Left[i] = (float)left.Next((clip.Left[i - delay] + clip.Right[i - delay]) * 0.5 + heard.Right[i - delay] * kEchoFeedback, FilterKind.LowPass);
+            heard.Left[i] = (float)left.Next((clip.Left[i - delay] + clip.Right[i - delay]) * 0.5 + heard.Right[i - delay] * kEchoFeedback,
+                FilterKind.LowPass);
             heard.Right[i] = (float)right.Next(heard.Left[i - delay] * kEchoFeedback * 2, FilterKind.LowPass);
         }
         heard.Left.CopyTo(clip.Left, 0);

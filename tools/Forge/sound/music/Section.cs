@@ -17,7 +17,8 @@ internal sealed class Section
         m_start = bar * Score.kUnitsPerBar;
         m_length = bars * Score.kUnitsPerBar;
         var line = new List<Chord>();
-        foreach (var (name, length) in Words(chords, Score.kUnitsPerBar)) line.AddRange(Enumerable.Repeat(Chord.Read(name, score.Scale), (int)length));
+        foreach (var (name, length) in Words(chords, Score.kUnitsPerBar)) line.AddRange(Enumerable.Repeat(Chord.Read(name, score.Scale),
+            (int)length));
         m_chords = [.. line];
     }
 

@@ -18,7 +18,8 @@ internal static class Advance
         Ascent(s, Horn, Beat.Run).Play(Arp, Figure.Ripple).Play(Choir, Figure.Held).Play(Stack, Figure.Thirds);
         Plain(s, Choir, Beat.Light);
         Plain(s, Horn, Beat.Run).Rise(Riser); // 49
-        s.Section(8, AdvanceChords).Hit(Boom).Sing(Keys, AdvanceTune).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave).Beat(Beat.Light, Beat.Roll); // 57: soft where it comes back after a boss
+        s.Section(8, AdvanceChords).Hit(Boom).Sing(Keys, AdvanceTune).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
+            .Beat(Beat.Light, Beat.Roll); // 57: soft where it comes back after a boss
         Ascent(s, Reed, Beat.March).Play(Pluck, Figure.Wave);
         Ascent(s, Horn, Beat.Drive).Play(Stack, Figure.Stabs);
         Plain(s, Horn, Beat.Drive).Play(Arp, Figure.Ripple);
@@ -37,16 +38,21 @@ internal static class Advance
         Assault(s, Blade);
         Storm(s, Blade).Play(Arp, Figure.Fall);
         Assault(s, Blade).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple);
-        s.Section(8, DuelChords).Hit(Crash, Boom).Sing(Lead, Themes.DuelTune).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Play(Stack, Figure.Stabs).Beat(Beat.Storm, Beat.Fall);
+        s.Section(8, DuelChords).Hit(Crash, Boom).Sing(Lead, Themes.DuelTune).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop)
+            .Play(Stack, Figure.Stabs).Beat(Beat.Storm, Beat.Fall);
         Storm(s, Blade).Play(Choir, Figure.Held);
-        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Choir, Figure.Held).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Sing(Bell, "5':8 3' | 1':16 | 6':8 4' | b2':16").Beat(Beat.Broken, Beat.Roll);
-        s.Section(8, AdvanceChords).Hit(Boom).Sing(Choir, AdvanceTune).Play(Strings, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave).Beat(Beat.March, Beat.Roll).Rise(Riser, 4); // 57
+        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Choir, Figure.Held).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug)
+            .Sing(Bell, "5':8 3' | 1':16 | 6':8 4' | b2':16").Beat(Beat.Broken, Beat.Roll);
+        s.Section(8, AdvanceChords).Hit(Boom).Sing(Choir, AdvanceTune).Play(Strings, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
+            .Beat(Beat.March, Beat.Roll).Rise(Riser, 4); // 57
         Assault(s, Blade).Sing(Bell, AdvanceTune, gain: -2);
         Assault(s, Blade).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
         Storm(s, Reed).Play(Arp, Figure.Fall);
-        s.Section(8, DuelChords).Hit(Crash, Boom).Sing(Blade, Themes.DuelTune).Play(Choir, Figure.Held).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Beat(Beat.Storm, Beat.Roll);
+        s.Section(8, DuelChords).Hit(Crash, Boom).Sing(Blade, Themes.DuelTune).Play(Choir, Figure.Held).Play(Guitar, Figure.Slide)
+            .Play(Growl, Figure.Gallop).Beat(Beat.Storm, Beat.Roll);
         Assault(s, Blade).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple);
-        Assault(s, Blade).Sing(Reed, "5':16 | 1'' | 6':8 1'' | 5':16 | 6' | 7' | 5':8 1'' | #7':16", gain: -3).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs).Rise(Cymbal, 1);
+        Assault(s, Blade).Sing(Reed, "5':16 | 1'' | 6':8 1'' | 5':16 | 6' | 7' | 5':8 1'' | #7':16", gain: -3).Play(Choir, Figure.Held)
+            .Play(Stack, Figure.Stabs).Rise(Cymbal, 1);
         return s;
     }
 
@@ -58,16 +64,21 @@ internal static class Advance
         Light(s, Keys, Beat.Light);
         Light(s, Strings, Beat.Walk).Play(Pluck, Figure.Wave);
         Light(s, Horn, Beat.Run).Play(Arp, Figure.Ripple);
-        s.Section(8, WakeVerseChords).Hit(Crash).Sing(Reed, WakeVerse).Play(Strings, Figure.Held).Play(Pluck, Figure.Drops).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll).Rise(Riser); // 25
+        s.Section(8, WakeVerseChords).Hit(Crash).Sing(Reed, WakeVerse).Play(Strings, Figure.Held).Play(Pluck, Figure.Drops).Play(Bass, Figure.Eighths)
+            .Beat(Beat.Run, Beat.Roll).Rise(Riser); // 25
         Light(s, Horn, Beat.Drive).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held); // 33: where it comes back after a boss
         Light(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs).Sing(Bell, AdvanceTune, gain: -2);
-        s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Lead, WakeBridge).Play(Strings, Figure.Held).Play(Arp, Figure.Ripple).Play(Bass, Figure.Steps).Beat(Beat.Walk, Beat.Roll).Rise(Riser);
-        s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Turn); // 57: the game's theme comes home
-        s.Section(8, WakeVerseChords).Hit(Boom).Sing(Keys, WakeVerse).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave).Beat(Beat.Light, Beat.Turn);
+        s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Lead, WakeBridge).Play(Strings, Figure.Held).Play(Arp, Figure.Ripple).Play(Bass, Figure.Steps)
+            .Beat(Beat.Walk, Beat.Roll).Rise(Riser);
+        s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop)
+            .Beat(Beat.Drive, Beat.Turn); // 57: the game's theme comes home
+        s.Section(8, WakeVerseChords).Hit(Boom).Sing(Keys, WakeVerse).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
+            .Beat(Beat.Light, Beat.Turn);
         Light(s, Choir, Beat.March).Play(Pluck, Figure.Wave).Rise(Riser, 4);
         Light(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs).Play(Arp, Figure.Ripple);
         Light(s, Lead, Beat.Drive).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
-        s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Sing(Reed, WakeBelow, gain: -3).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Roll);
+        s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Sing(Reed, WakeBelow, gain: -3).Play(Strings, Figure.Held)
+            .Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Roll);
         Light(s, Reed, Beat.Run).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
         return s;
     }

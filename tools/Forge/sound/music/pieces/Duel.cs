@@ -47,8 +47,10 @@ internal static class Duel
             Harsh(s, Blade).Play(Arp, Figure.Fall);
             HarshAnswer(s, round == 0 ? Reed : Lead);
             HarshAnswer(s, Blade).Play(Choir, Figure.Held).Rise(Cymbal, 1);
-            s.Section(4, "6 7 1 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Growl, "0-----0---0-----").Play(Arp, Figure.Ripple).Beat(Beat.Break, Beat.Fall);
-            s.Section(4, "6 7 1 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Growl, Figure.Eighths).Play(Arp, Figure.Ripple).Play(Strings, Figure.Held, 1).Beat(Beat.March, Beat.Roll).Rise(Riser, 4);
+            s.Section(4, "6 7 1 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Growl, "0-----0---0-----").Play(Arp, Figure.Ripple)
+                .Beat(Beat.Break, Beat.Fall);
+            s.Section(4, "6 7 1 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Growl, Figure.Eighths).Play(Arp, Figure.Ripple)
+                .Play(Strings, Figure.Held, 1).Beat(Beat.March, Beat.Roll).Rise(Riser, 4);
             Harsh(s, Blade).Play(Choir, Figure.Held).Play(Arp, Figure.Fall);
             Harsh(s, Blade).Sing(Bell, DuelTune, gain: -2).Play(Choir, Figure.Held);
             HarshAnswer(s, Blade).Play(Arp, Figure.Fall);
@@ -58,7 +60,8 @@ internal static class Duel
     }
 
     private static Section Riff(Score s) => s.Section(4, "1").Hit(Crash, Boom)
-        .Sing(Acid, DuelRiff, -1).Play(Guitar, "0-.00-.00-.00.0-").Play(Bass, Figure.Rush).Beat(Beat.Charge, Beat.Fall);
+        .Sing(Acid, DuelRiff, -1).Sing(Blade, DuelRiff, gain: -2).Play(Guitar, "0-.00-.00-.00.0-").Play(Bass, Figure.Rush)
+            .Beat(Beat.Charge, Beat.Fall);
 
     private static Section Theme(Score s, Instrument voice) => s.Section(4, DuelChords).Hit(Crash)
         .Sing(voice, DuelTune).Play(Stack, Figure.Stabs).Play(Bass, Figure.Rush).Play(Guitar, Figure.Slide, gain: -2).Beat(Beat.Charge, Beat.Turn);
@@ -67,7 +70,8 @@ internal static class Duel
         .Sing(voice, DuelAnswer).Play(Strings, Figure.Held).Play(Guitar, Figure.Chug, gain: -2).Play(Bass, Figure.Chug).Beat(Beat.Storm, Beat.Roll);
 
     private static Section Breath(Score s) => s.Section(4, "1 1 b2M b2M").Hit(Crash, Boom)
-        .Sing(Bell, "5':3 4' 5':2 3':8 | 5':3 4' 5':2 1':8 | 4':3 3' 4':2 b2':8 | 6':3 4' b2':2 6:8").Play(Acid, "0.10.10.0.10.2.1").Play(Bass, "0-----0---0-----").Play(Strings, Figure.Held).Beat(Beat.Break, Beat.Roll);
+        .Sing(Bell, "5':3 4' 5':2 3':8 | 5':3 4' 5':2 1':8 | 4':3 3' 4':2 b2':8 | 6':3 4' b2':2 6:8").Play(Acid, "0.10.10.0.10.2.1")
+            .Play(Bass, "0-----0---0-----").Play(Strings, Figure.Held).Beat(Beat.Break, Beat.Roll);
 
     private static Section Harsh(Score s, Instrument voice) => s.Section(4, DuelChords).Hit(Crash, Boom)
         .Sing(voice, DuelTune).Play(Guitar, Figure.Slide).Play(Growl, Figure.Rush).Play(Stack, Figure.Stabs).Beat(Beat.Storm, Beat.Fall);

@@ -53,7 +53,8 @@ internal static class Reality
         Loom(s, Reed);
         Loom(s, Blade).Play(Choir, Figure.Held);
         Press(s, Blade).Play(Arp, Figure.Ripple);
-        s.Section(8, "1 1 2 2 1 1 7 2").Hit(Boom).Play(Choir, Figure.Held).Play(Acid, kEngine).Play(Deep, Figure.Root).Beat(Beat.Break, Beat.Roll).Open(300, 7000, Acid).Rise(Riser, 4);
+        s.Section(8, "1 1 2 2 1 1 7 2").Hit(Boom).Play(Choir, Figure.Held).Play(Acid, kEngine).Play(Deep, Figure.Root).Beat(Beat.Break, Beat.Roll)
+            .Open(300, 7000, Acid).Rise(Riser, 4);
         Press(s, Blade).Play(Stack, Figure.Stabs);
         Grind(s);
         Loom(s, Blade).Play(Arp, Figure.Fall);
@@ -70,15 +71,19 @@ internal static class Reality
         s.Section(1, "2").Play(Guitar, "0--0--0--0--0000").Beat(Beat.Roll).Rise(Cymbal, 1);
         for (int round = 0; round < 2; round++)
         {
-            Machine(kHammer, "1").Sing(Acid, DuelRiff, -1);
-            Machine(kHammer, "1").Sing(Acid, DuelRiff, -1).Play(Stack, Figure.Ticks).Rise(Riser);
+            Machine(kHammer, "1").Sing(Acid, DuelRiff, -1).Sing(Blade, DuelRiff, gain: -2);
+            Machine(kHammer, "1").Sing(Acid, DuelRiff, -1).Sing(Blade, DuelRiff, gain: -2).Play(Stack, Figure.Ticks).Rise(Riser);
             Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune);
             Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Choir, Figure.Held);
-            Machine(kHammer, "4 4 2 2").Sing(Chip, "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8").Play(Strings, Figure.Held);
-            Machine(kHammer, "4 4 2 2").Sing(Blade, "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8").Play(Strings, Figure.Held).Rise(Riser);
+            Machine(kHammer, "4 4 2 2").Sing(Chip, "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8")
+                .Play(Strings, Figure.Held);
+            Machine(kHammer, "4 4 2 2").Sing(Blade, "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8")
+                .Play(Strings, Figure.Held).Rise(Riser);
             Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Arp, Figure.Fall);
-            s.Section(4, "1 1 2 2").Hit(Crash, Boom).Play(Metal, "x..x..x.x..x..xx").Play(Growl, "0.....0...0.....").Play(Choir, Figure.Held).Beat(Beat.Break, Beat.Fall);
-            s.Section(4, "1 1 2 2").Hit(Boom).Play(Metal, "x..x..x.x..x..xx").Play(Growl, kHammer).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
+            s.Section(4, "1 1 2 2").Hit(Crash, Boom).Play(Metal, "x..x..x.x..x..xx").Play(Growl, "0.....0...0.....").Play(Choir, Figure.Held)
+                .Beat(Beat.Break, Beat.Fall);
+            s.Section(4, "1 1 2 2").Hit(Boom).Play(Metal, "x..x..x.x..x..xx").Play(Growl, kHammer).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple)
+                .Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
             Machine(kHammer, "1 1 6 7").Sing(Reed, "5':8 3' | 1':12 3':4 | 1':8 3' | 4':8 2'").Play(Strings, Figure.Held);
             Machine(kHammer, "1 1 6 7").Sing(Blade, "5':8 3' | 1':12 3':4 | 1':8 3' | 4':8 2'").Play(Strings, Figure.Held).Play(Arp, Figure.Fall);
             Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Stack, Figure.Stabs);
@@ -87,7 +92,8 @@ internal static class Reality
         }
         return s;
 
-        Section Machine(string rhythm, string chords) => s.Section(4, chords).Hit(Crash, Boom).Play(Guitar, rhythm).Play(Growl, rhythm).Beat(Beat.Broken, Beat.Fall);
+        Section Machine(string rhythm, string chords) =>
+            s.Section(4, chords).Hit(Crash, Boom).Play(Guitar, rhythm).Play(Growl, rhythm).Beat(Beat.Broken, Beat.Fall);
     }
 
     public static Score Training()
@@ -113,13 +119,16 @@ internal static class Reality
         .Sing(Acid, RealityVerse, -1).Play(Bass, kEngine).Beat(Beat.Broken, bars == 9 ? Beat.Stop : Beat.Turn);
 
     private static Section Tune(Score s, int bars, Instrument voice) => s.Section(bars, Long(RealityChords, bars)).Hit(Crash)
-        .Sing(voice, bars == 9 ? RealityTune + kStumble : RealityTune).Play(Acid, "0.03.00.30.03.05", gain: -2).Play(Bass, kEngine).Beat(Beat.Drive, bars == 9 ? Beat.Stop : Beat.Turn);
+        .Sing(voice, bars == 9 ? RealityTune + kStumble : RealityTune).Play(Acid, "0.03.00.30.03.05", gain: -2).Play(Bass, kEngine)
+            .Beat(Beat.Drive, bars == 9 ? Beat.Stop : Beat.Turn);
 
     private static Section Lift(Score s, Instrument voice) => s.Section(8, RealityLiftChords).Hit(Crash, Boom)
         .Sing(voice, RealityLift).Play(Stack, Figure.Offbeats).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Run, Beat.Roll);
 
     private static Section Quiet(Score s, int bars = 8) => s.Section(bars, Long("1 1 4 4 7 7 1 1", bars)).Hit(Boom)
-        .Play(Pluck, Figure.Clock).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Sing(Keys, "5':8 3' | 1':16 | 4':8 6' | 4':16 | 4':8 2' | 7:16 | 1':8 3' | 5':16").Beat(Beat.Break, bars == 9 ? Beat.Stop : Beat.Roll).Rise(Riser);
+        .Play(Pluck, Figure.Clock).Play(Pad, Figure.Held).Play(Deep, Figure.Root)
+            .Sing(Keys, "5':8 3' | 1':16 | 4':8 6' | 4':16 | 4':8 2' | 7:16 | 1':8 3' | 5':16").Beat(Beat.Break, bars == 9 ? Beat.Stop : Beat.Roll)
+            .Rise(Riser);
 
     private static Section Press(Score s, Instrument voice) => s.Section(8, RealityChords).Hit(Crash, Boom)
         .Sing(voice, RealityTune).Play(Guitar, "0.00.0.00.00.0.0").Play(Growl, kEngine).Beat(Beat.Storm, Beat.Fall);
@@ -128,7 +137,9 @@ internal static class Reality
         .Sing(Acid, RealityVerse, -1).Play(Guitar, Figure.Slide).Play(Growl, kEngine).Beat(Beat.Broken, Beat.Roll);
 
     private static Section Loom(Score s, Instrument voice) => s.Section(8, "6 6 7 7 1 1 2 2").Hit(Crash)
-        .Sing(voice, "3':8 1' | 6':12 5':4 | 4':8 2' | 7':12 6':4 | 5':8 3' | 1'':16 | 6':8 4' | 2':16").Play(Strings, Figure.Held).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Beat(Beat.Drive, Beat.Roll);
+        .Sing(voice, "3':8 1' | 6':12 5':4 | 4':8 2' | 7':12 6':4 | 5':8 3' | 1'':16 | 6':8 4' | 2':16").Play(Strings, Figure.Held)
+            .Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Beat(Beat.Drive, Beat.Roll);
 
-    private static Section Light(Score s, string chords, Beat beat) => s.Section(8, chords).Play(Pluck, Figure.Clock).Play(Bass, "0..0..0.....0...").Beat(beat, Beat.Turn);
+    private static Section Light(Score s, string chords, Beat beat) =>
+        s.Section(8, chords).Play(Pluck, Figure.Clock).Play(Bass, "0..0..0.....0...").Beat(beat, Beat.Turn);
 }

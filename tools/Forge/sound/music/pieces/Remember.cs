@@ -12,29 +12,37 @@ internal static class Remember
         var s = new Score("bgm_04", Scale.Minor, loopStart: 17) { Balance = { [Strings] = 3, [Keys] = 2, [Pluck] = 3, [Kick] = -1, [Stack] = -2 } };
         s.Section(1, "7").Play(Pad, Figure.Held).Rise(Cymbal, 1);
         s.Section(8, RememberChords).Hit(Boom).Play(Pluck, Figure.Threes).Play(Pad, Figure.Held).Beat(Beat.Pulse, Beat.Turn).Open(600, 8000, Pluck);
-        s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Bass, Figure.Octaves).Play(Pad, Figure.Held).Beat(Beat.Run, Beat.Turn);
+        s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Bass, Figure.Octaves).Play(Pad, Figure.Held)
+            .Beat(Beat.Run, Beat.Turn);
 
-        s.Section(16, RememberVerseChords).Hit(Crash).Sing(Keys, RememberVerse).Play(Pad, Figure.Held).Play(Pluck, Figure.Threes, gain: -2).Play(Bass, Figure.Octaves).Beat(Beat.Walk, Beat.Turn); // 17: calm where it comes back after a boss
+        s.Section(16, RememberVerseChords).Hit(Crash).Sing(Keys, RememberVerse).Play(Pad, Figure.Held).Play(Pluck, Figure.Threes, gain: -2)
+            .Play(Bass, Figure.Octaves).Beat(Beat.Walk, Beat.Turn); // 17: calm where it comes back after a boss
         Chorus(s, Reed); // 33
         Chorus(s, Horn).Play(Strings, Figure.Held);
-        s.Section(16, RememberVerseChords).Hit(Crash).Sing(Reed, RememberVerse).Sing(Bell, "5':16 | 6' | 5' | 4' | 3' | 6' | 4' | 2'").Play(Arp, Figure.Threes).Play(Stack, Figure.Chops).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll); // 49
+        s.Section(16, RememberVerseChords).Hit(Crash).Sing(Reed, RememberVerse).Sing(Bell, "5':16 | 6' | 5' | 4' | 3' | 6' | 4' | 2'")
+            .Play(Arp, Figure.Threes).Play(Stack, Figure.Chops).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll); // 49
         Chorus(s, Horn).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs); // 65
         Chorus(s, Horn).Sing(Bell, RememberTune, gain: -3).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
 
-        s.Section(4, "6 7 1 1").Hit(Boom).Play(Choir, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Pulse, Beat.Roll).Rise(Riser); // 81
+        s.Section(4, "6 7 1 1").Hit(Boom).Play(Choir, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Pulse, Beat.Roll)
+            .Rise(Riser); // 81
         Solo(s);
-        s.Section(8, RememberVerseChords).Hit(Crash).Sing(Lead, RememberVerse).Play(Strings, Figure.Held).Play(Bass, Figure.Octaves).Play(Arp, Figure.Threes).Beat(Beat.Run, Beat.Turn);
+        s.Section(8, RememberVerseChords).Hit(Crash).Sing(Lead, RememberVerse).Play(Strings, Figure.Held).Play(Bass, Figure.Octaves)
+            .Play(Arp, Figure.Threes).Beat(Beat.Run, Beat.Turn);
         Chorus(s, Horn).Play(Stack, Figure.Stabs);
         Chorus(s, Horn).Sing(Reed, RememberAbove, gain: -3).Play(Strings, Figure.Held).Play(Stack, Figure.Stabs);
 
         s.Section(1, "7").Hit(Boom).Play(Strings, Figure.Held).Sing(Bell, "4':4 2' 7 2'"); // 117: everything holds its breath
-        s.Section(9, "6 7 1 1 6 7 3 5 5M").Sing(Keys, "1':8 3' | 4':12 2':4 | 1':16 | - | 1':8 3' | 4':8 5' | 3':16 | 3':8 1' | 2':8 #7").Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Light, Beat.Roll).Rise(Riser, 4);
+        s.Section(9, "6 7 1 1 6 7 3 5 5M").Sing(Keys, "1':8 3' | 4':12 2':4 | 1':16 | - | 1':8 3' | 4':8 5' | 3':16 | 3':8 1' | 2':8 #7")
+            .Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Light, Beat.Roll).Rise(Riser, 4);
         Chorus(s, Horn).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs); // 127
         Solo(s);
         Chorus(s, Reed).Play(Strings, Figure.Held);
-        s.Section(8, RememberVerseChords).Hit(Crash).Sing(Lead, RememberVerse).Play(Stack, Figure.Chops).Play(Bass, Figure.Eighths).Play(Arp, Figure.Threes).Beat(Beat.Run, Beat.Roll);
+        s.Section(8, RememberVerseChords).Hit(Crash).Sing(Lead, RememberVerse).Play(Stack, Figure.Chops).Play(Bass, Figure.Eighths)
+            .Play(Arp, Figure.Threes).Beat(Beat.Run, Beat.Roll);
         Chorus(s, Horn).Sing(Bell, RememberTune, gain: -3).Play(Stack, Figure.Stabs).Play(Strings, Figure.Held);
-        s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Sing(Bell, "1':16 | 7 | 5 | 1'").Beat(Beat.Walk, Beat.Turn);
+        s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves)
+            .Sing(Bell, "1':16 | 7 | 5 | 1'").Beat(Beat.Walk, Beat.Turn);
         return s;
     }
 
@@ -48,14 +56,17 @@ internal static class Remember
         Chase(s, Reed);
         Chase(s, Blade).Play(Choir, Figure.Held);
         Harsh(s, Blade).Play(Arp, Figure.Threes);
-        s.Section(8, "1 1 b2M b2M 1 1 b2M 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Arp, Figure.Threes).Sing(Bell, "5':12 4':4 | 5':16 | 6':12 4':4 | b2':16").Beat(Beat.Broken, Beat.Fall);
+        s.Section(8, "1 1 b2M b2M 1 1 b2M 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Arp, Figure.Threes)
+            .Sing(Bell, "5':12 4':4 | 5':16 | 6':12 4':4 | b2':16").Beat(Beat.Broken, Beat.Fall);
         Harsh(s, Lead).Sing(Reed, RememberAbove, gain: -2);
-        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Sing(Choir, "3':8 1' | 4':8 2' | 5':16 | 5' | 3':8 1' | 4':8 2' | 4':16 | 3':8 2'").Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
+        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Sing(Choir, "3':8 1' | 4':8 2' | 5':16 | 5' | 3':8 1' | 4':8 2' | 4':16 | 3':8 2'")
+            .Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
         Harsh(s, Blade).Play(Choir, Figure.Held);
         Chase(s, Blade).Play(Arp, Figure.Threes);
         Chase(s, Reed).Play(Choir, Figure.Held);
         Harsh(s, Blade).Play(Strings, Figure.Held, 1);
-        s.Section(8, RememberVerseChords).Hit(Crash, Boom).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Play(Strings, Figure.Held).Play(Arp, Figure.Fall).Beat(Beat.Storm, Beat.Roll).Rise(Riser);
+        s.Section(8, RememberVerseChords).Hit(Crash, Boom).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Play(Strings, Figure.Held)
+            .Play(Arp, Figure.Fall).Beat(Beat.Storm, Beat.Roll).Rise(Riser);
         Harsh(s, Blade).Sing(Bell, RememberTune, gain: -2).Play(Choir, Figure.Held);
         return s;
     }
@@ -73,7 +84,8 @@ internal static class Remember
             Light(s, RememberVerseChords, Beat.Pulse).Sing(Bell, "5':16 | 6' | 5' | 4' | 3' | 6' | 4' | 2'").Play(Pad, Figure.Held);
             Light(s, RememberVerseChords, Beat.Run).Sing(voice, RememberVerse);
             Light(s, RememberChords, Beat.Run).Sing(Reed, RememberTune).Sing(Keys, RememberAbove, gain: -3);
-            Light(s, "6 7 1 1 6 7 3 7", Beat.Light).Play(Pad, Figure.Held).Sing(Keys, "1':8 3' | 4':12 2':4 | 1':16 | - | 1':8 3' | 4':8 5' | 3':16 | 2'");
+            Light(s, "6 7 1 1 6 7 3 7", Beat.Light).Play(Pad, Figure.Held)
+                .Sing(Keys, "1':8 3' | 4':12 2':4 | 1':16 | - | 1':8 3' | 4':8 5' | 3':16 | 2'");
         }
         return s;
     }
@@ -92,5 +104,6 @@ internal static class Remember
     private static Section Chase(Score s, Instrument voice) => s.Section(8, RememberVerseChords).Hit(Crash)
         .Sing(voice, RememberVerse).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Strings, Figure.Held).Beat(Beat.Drive, Beat.Fall);
 
-    private static Section Light(Score s, string chords, Beat beat) => s.Section(8, chords).Play(Pluck, Figure.Threes).Play(Bass, "0---....0---....").Beat(beat, Beat.Turn);
+    private static Section Light(Score s, string chords, Beat beat) =>
+        s.Section(8, chords).Play(Pluck, Figure.Threes).Play(Bass, "0---....0---....").Beat(beat, Beat.Turn);
 }

@@ -30,8 +30,10 @@ internal static class Theory
         Voices(s, Lead, Chip).Play(Stack, Figure.Stabs);
         Turn(s, Lead).Play(Choir, Figure.Held);
 
-        s.Section(4, "b6M b6M 7 7").Hit(Boom).Play(Choir, Figure.Held).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root).Beat(Beat.Pulse, Beat.Roll).Rise(Riser, 4); // 113
-        s.Section(4, "1 4").Hit(Crash, Boom).Play(Stack, "x-.x-.x-x-..x-x-").Play(Bass, Figure.Gallop).Play(Arp, Figure.Ripple).Sing(Lead, TheoryVerse).Beat(Beat.Drive, Beat.Turn); // 117: the way back in after a boss, without any fade
+        s.Section(4, "b6M b6M 7 7").Hit(Boom).Play(Choir, Figure.Held).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root).Beat(Beat.Pulse, Beat.Roll)
+            .Rise(Riser, 4); // 113
+        s.Section(4, "1 4").Hit(Crash, Boom).Play(Stack, "x-.x-.x-x-..x-x-").Play(Bass, Figure.Gallop).Play(Arp, Figure.Ripple)
+            .Sing(Lead, TheoryVerse).Beat(Beat.Drive, Beat.Turn); // 117: the way back in after a boss, without any fade
         Voices(s, Keys, Reed).Play(Stack, Figure.Stabs).Play(Arp, Figure.Threes);
         Turn(s, Lead).Play(Strings, Figure.Held);
         Voices(s, Reed, Bell).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
@@ -45,15 +47,18 @@ internal static class Theory
         Harsh(s, Blade, Bell);
         Harsh(s, Blade, Reed);
         s.Section(1, "1").Hit(Crash, Boom).Play(Guitar, "0-..0-..0.0.0000").Play(Growl, "0-..0-..0.0.0000").Beat(Beat.Stop); // 17
-        s.Section(7, "1 1 4 4 6 7 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Arp, Figure.Threes).Sing(Chip, "5':2 3' - 1' - 1' 3':4").Beat(Beat.Broken, Beat.Roll);
+        s.Section(7, "1 1 4 4 6 7 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Arp, Figure.Threes)
+            .Sing(Chip, "5':2 3' - 1' - 1' 3':4").Beat(Beat.Broken, Beat.Roll);
         HarshTurn(s, Blade);
         Harsh(s, Blade, Reed).Play(Strings, Figure.Held);
         HarshTurn(s, Blade).Play(Choir, Figure.Held);
-        s.Section(8, "1 1 6 6 4 4 5M 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
+        s.Section(8, "1 1 6 6 4 4 5M 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root)
+            .Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
         Harsh(s, Blade, Chip).Play(Stack, Figure.Stabs);
         Harsh(s, Blade, Reed).Play(Choir, Figure.Held);
         HarshTurn(s, Reed).Play(Arp, Figure.Threes);
-        s.Section(8, "1 1 4 4 6 7 1 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Acid, "0.31.40.31.40.32").Beat(Beat.Broken, Beat.Fall);
+        s.Section(8, "1 1 4 4 6 7 1 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Acid, "0.31.40.31.40.32")
+            .Beat(Beat.Broken, Beat.Fall);
         Harsh(s, Blade, Bell).Play(Strings, Figure.Held);
         HarshTurn(s, Blade).Play(Choir, Figure.Held);
         Harsh(s, Blade, Reed).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
@@ -62,16 +67,19 @@ internal static class Theory
 
     private const string kWalk = "0..0..3.0..0.2.3";
 
-    private static Section Lattice(Score s) => s.Section(8, TheoryChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Arp, "3..4..5..3..4.5.").Play(Pad, Figure.Held);
+    private static Section Lattice(Score s) =>
+        s.Section(8, TheoryChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Arp, "3..4..5..3..4.5.").Play(Pad, Figure.Held);
 
     private static Section Voices(Score s, Instrument first, Instrument second) => s.Section(8, TheoryChords).Hit(Crash)
-        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Pluck, Figure.Threes, gain: -2).Play(Pad, Figure.Held).Play(Bass, kWalk).Beat(Beat.Cool, Beat.Turn);
+        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Pluck, Figure.Threes, gain: -2).Play(Pad, Figure.Held)
+            .Play(Bass, kWalk).Beat(Beat.Cool, Beat.Turn);
 
     private static Section Turn(Score s, Instrument voice) => s.Section(8, TheoryTurnChords).Hit(Crash, Boom)
         .Sing(voice, TheoryTurn).Play(Stack, Figure.Thirds).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Drive, Beat.Roll).Rise(Riser);
 
     private static Section Harsh(Score s, Instrument first, Instrument second) => s.Section(8, "1 4").Hit(Crash, Boom)
-        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Beat(Beat.Storm, Beat.Fall);
+        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop)
+            .Beat(Beat.Storm, Beat.Fall);
 
     private static Section HarshTurn(Score s, Instrument voice) => s.Section(8, TheoryTurnChords).Hit(Crash)
         .Sing(voice, TheoryTurn).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Strings, Figure.Held).Beat(Beat.Drive, Beat.Roll);

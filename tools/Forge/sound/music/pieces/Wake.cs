@@ -14,14 +14,17 @@ internal static class Wake
         var s = new Score("bgm_01", Scale.Major, loopStart: 17);
         s.Section(1, "5s").Play(Pad, Figure.Held).Rise(Riser, 1).Beat(Beat.Roll);
 
-        s.Section(8, WakeChords).Hit(Crash, Boom).Play(Arp, Figure.Ripple).Play(Pad, Figure.Held).Play(Bass, Figure.Between).Beat(Beat.Walk, Beat.Turn).Open(700, 9000, Arp);
-        s.Section(8, WakeChords).Hit(Crash).Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll).Rise(Cymbal, 1);
+        s.Section(8, WakeChords).Hit(Crash, Boom).Play(Arp, Figure.Ripple).Play(Pad, Figure.Held).Play(Bass, Figure.Between)
+            .Beat(Beat.Walk, Beat.Turn).Open(700, 9000, Arp);
+        s.Section(8, WakeChords).Hit(Crash).Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll)
+            .Rise(Cymbal, 1);
 
         Verse(s, Reed); // 17
         Verse(s, Lead).Play(Strings, Figure.Held);
         Bridge(s);
         Chorus(s);
-        s.Section(8, WakeChords).Hit(Crash).Sing(Bell, "5':8 3' | 2':8 -").Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop)
+        s.Section(8, WakeChords).Hit(Crash).Sing(Bell, "5':8 3' | 2':8 -").Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs)
+            .Play(Bass, Figure.Gallop)
             .Beat(Beat.Drive, Beat.Roll).Rise(Riser); // 49: its last bar leads back in after a boss
 
         Verse(s, Lead).Play(Stack, Figure.Chops, gain: -2); // 57
@@ -40,7 +43,8 @@ internal static class Wake
         Solo(s); // 145
         Verse(s, Lead).Play(Strings, Figure.Held);
         Chorus(s).Sing(Bell, WakeTune, gain: -3);
-        s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Reed, "4':16 | 5' | 6' | 5' | 4':8 2' | 3':8 7 | 1':8 4' | 2':16").Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs)
+        s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Reed, "4':16 | 5' | 6' | 5' | 4':8 2' | 3':8 7 | 1':8 4' | 2':16").Play(Arp, Figure.Ripple)
+            .Play(Stack, Figure.Stabs)
             .Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Turn).Rise(Cymbal, 1);
         return s;
     }
@@ -55,10 +59,12 @@ internal static class Wake
         HarshVerse(s, Blade).Play(Strings, Figure.Held);
         HarshBridge(s);
         HarshChorus(s, Blade).Play(Choir, Figure.Held);
-        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Acid, "0.31.40.31.40.32").Beat(Beat.Broken, Beat.Fall);
+        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Acid, "0.31.40.31.40.32")
+            .Beat(Beat.Broken, Beat.Fall);
         HarshVerse(s, Blade).Play(Arp, Figure.Fall);
         HarshChorus(s, Blade).Sing(Bell, WakeTune, gain: -2);
-        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4); // 65
+        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
+            .Beat(Beat.Break, Beat.Roll).Rise(Riser, 4); // 65
         HarshBridge(s);
         HarshChorus(s, Blade).Sing(Reed, WakeBelow, gain: -2);
         HarshVerse(s, Reed).Play(Arp, Figure.Fall);
@@ -107,10 +113,12 @@ internal static class Wake
         .Sing(Lead, WakeBridge).Play(Stack, Figure.Thirds).Play(Bass, Figure.Steps).Play(Arp, Figure.Ripple).Beat(Beat.Walk, Beat.Roll).Rise(Riser);
 
     private static Section Chorus(Score s) => s.Section(8, WakeChords).Hit(Crash, Boom)
-        .Sing(Lead, WakeTune).Play(Stack, Figure.Stabs).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Turn);
+        .Sing(Lead, WakeTune).Play(Stack, Figure.Stabs).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple).Play(Bass, Figure.Gallop)
+            .Beat(Beat.Drive, Beat.Turn);
 
     private static Section Calm(Score s) => s.Section(8, WakeVerseChords).Hit(Crash)
-        .Sing(Keys, WakeVerse).Play(Pad, Figure.Held).Play(Pluck, Figure.Wave, gain: -2).Play(Deep, Figure.Root).Beat(Beat.Light, Beat.Turn).Rise(Cymbal, 1);
+        .Sing(Keys, WakeVerse).Play(Pad, Figure.Held).Play(Pluck, Figure.Wave, gain: -2).Play(Deep, Figure.Root).Beat(Beat.Light, Beat.Turn)
+            .Rise(Cymbal, 1);
 
     private static Section Solo(Score s) => s.Section(8, WakeChords).Hit(Crash)
         .Sing(Chip, "3':1 6' 3' 1' 6 1' 3' 6' 7':2 6' 3' 1' | 2':1 5' 2' 7 5 7 2' 5' 7':2 5' 3' 2' | 7:1 3' 5' 7' 5' 3' 7 3' 5':2 7' 5' 3' | 6':3 3' 1':2 6:4 1' | "
@@ -127,7 +135,9 @@ internal static class Wake
     private static Section HarshChorus(Score s, Instrument voice) => s.Section(8, WakeChords).Hit(Crash, Boom)
         .Sing(voice, WakeTune).Play(Guitar, Figure.Slide).Play(Stack, Figure.Stabs).Play(Growl, Figure.Gallop).Beat(Beat.Storm, Beat.Roll);
 
-    private static Section Light(Score s, string chords, Beat beat) => s.Section(8, chords).Play(Pluck, Figure.Wave).Play(Bass, "0---....0---..3-").Beat(beat, Beat.Turn);
+    private static Section Light(Score s, string chords, Beat beat) =>
+        s.Section(8, chords).Play(Pluck, Figure.Wave).Play(Bass, "0---....0---..3-").Beat(beat, Beat.Turn);
 
-    private static Section Glow(Score s, string chords) => s.Section(8, chords).Play(Pad, Figure.Held).Play(Pluck, Figure.Wave, gain: -3).Open(1500, 5000, Pluck);
+    private static Section Glow(Score s, string chords) =>
+        s.Section(8, chords).Play(Pad, Figure.Held).Play(Pluck, Figure.Wave, gain: -3).Open(1500, 5000, Pluck);
 }
