@@ -18,6 +18,7 @@ public sealed class GmHudSpLabels
 
     private static readonly string[] kSpLabel = ["DECOY", "TIME", "BARRIER", "H.LASER", "BLADE", "SPARK"];
     private static readonly Vector2 kFontSize = new(9, 10);
+    private static readonly Vector2 kEdge = new(0.5f);
     private static readonly Color4f kColor = new(0.4f, 0, 0.14f);
     private static readonly Color4f kColorHyper = new(0.01f, 0.05f, 0.19f);
 
@@ -62,9 +63,14 @@ public sealed class GmHudSpLabels
         font.Size = kFontSize;
         foreach (_SpMaxRotateData label in m_list)
         {
-            font.Color = new Color4f(isHyper ? kColorHyper : kColor, MathF.Min(label.Frame / kFadeFrames, 1));
+            float alpha = MathF.Min(label.Frame / kFadeFrames, 1);
             int angle = label.OffsetAngle + (label.IsInside ? -m_rotate : m_rotate);
-            DrawCircleFont(font, label.Text, center, label.IsInside ? kInnerRadius : kOuterRadius, angle);
+            float radius = label.IsInside ? kInnerRadius : kOuterRadius;
+            font.Color = new Color4f(1f, alpha); // the letters are dark, as most scenery is
+            DrawCircleFont(font, label.Text, center + kEdge, radius, angle);
+            DrawCircleFont(font, label.Text, center - kEdge, radius, angle);
+            font.Color = new Color4f(isHyper ? kColorHyper : kColor, alpha);
+            DrawCircleFont(font, label.Text, center, radius, angle);
         }
         font.DrawAndClear(VcgBlendMode.kNormal);
         font.IsProportional = true;

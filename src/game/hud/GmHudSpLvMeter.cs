@@ -18,6 +18,7 @@ public sealed class GmHudSpLvMeter
     private const float kSwingSpeed = 1560.381f;
     private const int kOrbitSpeed = 1560;
     private const int kSegments = 64;
+    private const float kTextureInset = 0.05f; // its soft edges would show as a seam
     private const float kBaseScale = 1.03f;
     private const float kHaloGrowth = 0.2f;
     private const float kOnlyShadowAlpha = 0.2f;
@@ -135,7 +136,7 @@ public sealed class GmHudSpLvMeter
         if (GmMain.Instance.IsDrawOnlyShadow()) color.a *= kOnlyShadowAlpha;
         GeGraphicsUtil.DrawArcTextureAfterForceAppendAs(
             kSegments, Player.GetGlobalPos2f(), inner, outer, color, color, -VclMath.kAngle90, VclMath.kAngle270,
-            m_bar.m_uv1, m_bar.m_uv2);
+            Vec2f.Lerp(m_bar.m_uv1, m_bar.m_uv2, kTextureInset), Vec2f.Lerp(m_bar.m_uv2, m_bar.m_uv1, kTextureInset));
     }
 
     private void DrawSphere(int angle)

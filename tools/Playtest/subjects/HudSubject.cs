@@ -13,6 +13,7 @@ public sealed class HudSubject(ApStage stage, PlaytestOptions options) : StageSu
     [
         (150, hud => hud.NotifyAddScoreMulti()),
         (200, hud => hud.BeginWarning(isSimple: false)),
+        (480, _ => ShrinkField()),
         (500, hud => hud.BeginGameOver(isNoWait: true)),
     ];
 
@@ -26,6 +27,13 @@ public sealed class HudSubject(ApStage stage, PlaytestOptions options) : StageSu
     {
         base.Start();
         VcgMain.AddTask(new VcgTaskSimple(kPriority, VcgTaskAttr.kUpdate | VcgTaskAttr.kSystem, "HudSubject::update", Update));
+    }
+
+    /// <summary>Bares the wallpaper around it.</summary>
+    private static void ShrinkField()
+    {
+        ApScreen.Instance.GameWorldScale = new Vector2(80);
+        ApScreen.Instance.ApplyGameWorld();
     }
 
     private void Update()
