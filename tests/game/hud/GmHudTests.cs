@@ -119,4 +119,31 @@ public class GmHudTests(PlayRoom room)
             GmMain.Instance.RunFrames(12);
         }
     }));
+
+    [DisplayFact]
+    public void ShowingThePlayMakesNoGarbage() => room.Play(_ =>
+    {
+        GmHud hud = GmMain.Instance.GetHud();
+        hud.SwitchButtonEnable(true);
+        hud.BeginStageStart(ApStage.kFirst_Chapter01, stayTime: 1000);
+        hud.BeginWarning(isSimple: false);
+        Show(60); // buffers grow to their size
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Show(60);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Show(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                hud.NotifyAddScoreMulti();
+                hud.Update(1);
+                hud.DrawBackground();
+                hud.Draw(isShowPauseButton: true);
+                hud.DrawSpLevelMeter();
+                hud.DrawInWorldFront();
+                VcgDraw.Flip();
+            }
+        }
+    });
 }
