@@ -34,6 +34,7 @@ public static class SysUISystemAlert
         bool isPushed = VcgEvent.IsTouchDown(VcgEventMouse.kLeft) || VcgEvent.IsBackKeyDown() || IsKeyDown();
         if (s_isOpened && !isPushed) return;
         if (s_isOpened) s_messages.Dequeue();
+        s_button = null; // the language may change between two messages
         s_isOpened = !s_isOpened;
         VcgEvent.Clear();
         VcgGameController.Clear();
