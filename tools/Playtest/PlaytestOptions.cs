@@ -11,12 +11,14 @@ public sealed record PlaytestOptions
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
           replay FILE                 plays a recorded stage again
+          kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
           --input FILE|bot|none       a script of touches and keys, a monkey, or nobody (default)
           --seed S                    chance of the monkey and of what only the eye sees
           --shots 60,600              pictures of these frames
           --out DIR                   where the pictures go (default: out)
+          --at X,Y --orders A,B,...  where a kind comes in, and what a stage would order it to do
           --speed max|60              as fast as the machine can (default), or as the player sees it
           --record FILE --difficulty D --ships A,B    for plays
         An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames) and "120 back";
@@ -28,6 +30,8 @@ public sealed record PlaytestOptions
     public string? RecordFile { get; init; }
     public int? Difficulty { get; init; }
     public int[] Ships { get; init; } = [];
+    public Vector2 At { get; init; } = new(160f, -40f);
+    public float[] Orders { get; init; } = [];
     public int? Frames { get; init; }
     public string Input { get; init; } = "none";
     public uint Seed { get; init; } = 1;
@@ -53,6 +57,8 @@ public sealed record PlaytestOptions
         "--record" => this with { RecordFile = value },
         "--difficulty" => this with { Difficulty = Number(name, value) },
         "--ships" => this with { Ships = Numbers(name, value) },
+        "--at" when Values(name, value) is [var x, var y] => this with { At = new Vector2(x, y) },
+        "--orders" => this with { Orders = Values(name, value) },
         "--frames" => this with { Frames = Number(name, value) },
         "--input" => this with { Input = value },
         "--seed" => this with { Seed = (uint)Number(name, value) },
@@ -61,6 +67,11 @@ public sealed record PlaytestOptions
         "--speed" when value is "max" or "60" => this with { IsFullSpeed = value == "max" },
         _ => throw new ArgumentException($"Unknown option: {name} {value}"),
     };
+
+    private static float[] Values(string name, string value) => value.Split(',').Select(part =>
+        float.TryParse(part, CultureInfo.InvariantCulture, out float number)
+            ? number
+            : throw new ArgumentException($"{name} needs numbers, not {value}.")).ToArray();
 
     private static int[] Numbers(string name, string value) =>
         value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(part => Number(name, part)).ToArray();

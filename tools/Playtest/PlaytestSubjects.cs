@@ -15,6 +15,7 @@ public static class PlaytestSubjects
             new HudSubject((ApStage)stage, options),
         ("replay", var file) when File.Exists(file) => new ReplaySubject(file),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
+        ("kind", var kind) => new KindSubject(kind, options),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),
     };
 }

@@ -11,6 +11,9 @@ public static class LevelScripts
 
     public static SLV_HEAD? Find(string name) => FindSheet(name)?.ToScript();
 
+    /// <summary>A script that isn't one of the game's.</summary>
+    public static SLV_HEAD Write(Action<StageScore> write) => new StageSheet(write).ToScript();
+
     internal static StageSheet? FindSheet(string name) =>
         s_scripts.TryGetValue(name, out Action<StageScore>? write) ? new StageSheet(write) : null;
 }

@@ -39,6 +39,12 @@ public static partial class GmCallBacks
         GmEnemy.OnStartGame(
             GmEnemySpecData.Data, GmEnemyAppSpecData.Data, s_draw_entity_emy_back1!, s_draw_entity_emy_back2!,
             s_draw_entity_emy_back1L!, s_draw_entity_emy_back2L!);
+        GmEmyBlt.OnStartGame(s_draw_entity_emy_blt_back!);
+        GmEmyLaser.OnStartGame(s_draw_entity_emy_laser_back!, s_draw_entity_emy_blt_back!);
+        GmEmyLaserCurve.OnStartGame(s_draw_entity_emy_blt_back!);
+        GmEmyBeam.OnStartGame(
+            s_draw_entity_emy_beam_line_base!, s_draw_entity_emy_beam_root!, s_draw_entity_emy_beam_head!,
+            s_draw_entity_emy_beam_over!);
     }
 
     /// <summary>The world stands, and the kit reaches it.</summary>

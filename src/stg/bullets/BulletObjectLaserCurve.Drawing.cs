@@ -27,7 +27,7 @@ public partial class BulletObjectLaserCurve
     {
         if (m_node_use == 0 || !HasAttr(Attribute.kDrawTexture)) return;
         PresetTexture(Blend);
-        if (m_laser_type == BulletObjectLaserCurveType.kBeads) DrawBeads();
+        if (m_laser_type == BulletObjectLaserCurveType.kBeads) DrawBeads(m_draw_entity!);
         else DrawConnection(m_color, m_size);
     }
 
@@ -74,13 +74,21 @@ public partial class BulletObjectLaserCurve
         DrawQuad(quad, color, color.a, length + half.Y, ref v);
     }
 
-    private void DrawBeads()
+    /// <summary>The same picture at every node, whatever the laser looks like otherwise.</summary>
+    protected void DrawAsBeads(StgDrawEntity bead)
+    {
+        PresetTexture(Blend);
+        VcgDraw.Texture = bead.m_texture_index;
+        DrawBeads(bead);
+    }
+
+    private void DrawBeads(StgDrawEntity bead)
     {
         uint color = m_color.ToU32();
-        Vector2 scale = m_size / m_draw_entity!.m_size;
+        Vector2 scale = m_size / bead.m_size;
         for (int i = 0; i < m_node_use; i++)
         {
-            m_draw_entity.Draw(m_node_buf[i].m_pos, m_pos.z, scale, m_node_buf[i].m_rotation, color);
+            bead.Draw(m_node_buf[i].m_pos, m_pos.z, scale, m_node_buf[i].m_rotation, color);
             VcgDraw.ForceAppend = true;
         }
     }

@@ -13,7 +13,7 @@ public abstract partial class StgObject
     protected Vector2 m_scale_origin;
     protected Rect4f m_rect;
 
-    private Vector2 m_post_vel; // as the last update left it
+    protected Vector2 m_post_vel; // as the last update left it
 
     public Vector2 Vel
     {

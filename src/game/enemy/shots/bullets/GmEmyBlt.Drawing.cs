@@ -1,0 +1,47 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+public abstract partial class GmEmyBlt
+{
+    /// <summary>Draws the buckets from the lowest up, each with one state.</summary>
+    public static void Draw(VclBuffer<GmEmyBlt>[] buffers)
+    {
+        Vector2 tl = GmWorld.Instance.DrawingAreaTL;
+        Vector2 br = GmWorld.Instance.DrawingAreaBR;
+        uint texture = CmnDrawEntityBuf.GetDrawEntity((CmnEmyBltResourceType)0).m_texture_index;
+        foreach (VclBuffer<GmEmyBlt> bullets in buffers)
+        {
+            int count = bullets.Count;
+            if (count == 0) continue;
+            VcgDraw.Program = VcgShaderProgram.kTexture0;
+            VcgDraw.Texture = texture;
+            VcgDraw.Blend = VcgBlendMode.kNormal;
+            VcgDraw.ForceAppend = false;
+            GmEmyBlt[] array = bullets.Array;
+            for (int i = 0; i < count; i++)
+            {
+                GmEmyBlt bullet = array[i];
+                if (bullet.m_is_removing || GmWorldDefinition.IsOutOfWorldRange(tl, br, bullet.m_rect)) continue;
+                bullet.Draw();
+            }
+        }
+    }
+
+    public override void Draw()
+    {
+        if (HasAttr(Attribute.kNotDraw)) return;
+        StgDrawEntity entity = WaitChangeItem ? s_back_glow_draw_entity! : m_draw_entity!;
+        GmEmyBltSpec spec = m_blt_spec;
+        int phase = (int)(m_time * spec.PulseSpeed);
+        float cos = VclMath.Cos(phase) * 0.5f + 0.5f;
+        float other = spec.IsStretchedInTurns ? VclMath.Sin(phase) * 0.5f + 0.5f : cos;
+        var scale = new Vector2(
+            m_scale.X + cos * spec.PulseWidth * entity.m_size_inv.X,
+            m_scale.Y + other * spec.PulseHeight * entity.m_size_inv.Y);
+        entity.Draw(m_pos, scale, m_rotation, m_color.ToU32());
+        VcgDraw.ForceAppend = true;
+    }
+}
