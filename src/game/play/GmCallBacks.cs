@@ -32,6 +32,7 @@ public static partial class GmCallBacks
         GmItemRenderer.OnPostLoadCommon();
         GmVfx.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
+        GmBulletEmitterDelegate.CreateInstance();
     }
 
     /// <summary>Once, at the end.</summary>
@@ -40,6 +41,7 @@ public static partial class GmCallBacks
         GmVfx.OnTerminate();
         CmnDrawEntityBuf.OnTerminate();
         CmnLvUp.ReleaseInstance();
+        GmBulletEmitterDelegate.ReleaseInstance();
         GmBlaCollection.OnTerminate();
         GmEnemyBodies.OnTerminate();
         StgObjectBulletEmitters.OnTerminate();
