@@ -75,6 +75,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         ApplyLoadedLvUpData();
         SysUISetup.Setup();
         MnBackground.CreateInstance();
+        MnSound.CreateInstance();
         SysTransition.CreateInstance();
         m_isReady = true;
     }
@@ -90,6 +91,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
         }
         m_replay.Reset();
         SysTransition.ReleaseInstance();
+        MnSound.ReleaseInstance();
         MnBackground.ReleaseInstance();
         GmCallBacks.OnTerminate();
         ReleaseCommon();

@@ -3,6 +3,18 @@ namespace Quorvane.Menu;
 /// <summary>The backdrop of all menu screens, with the AP counter.</summary>
 public sealed class MnBackground : VclSimpleSingleton<MnBackground>
 {
+    public bool IsLogo;
+    public bool IsDrawLayer1 = true;
+    public bool IsSimpleDraw;
+
+    public void Start(bool is_front)
+    {
+    }
+
+    public void Stop()
+    {
+    }
+
     /// <summary>Counts the shown AP up.</summary>
     public void ActionAP(int ap, int frames)
     {
