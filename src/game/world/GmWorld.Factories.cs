@@ -9,18 +9,18 @@ public sealed partial class GmWorld
     public GmEnemy CreateEnemy(GmEnemyType type, Vector2 pos) => CreateEnemy(type, pos, GmWorldDefinition.kZOrder_Enemy);
 
     public GmEnemy CreateEnemy(GmEnemyType type, Vector2 pos, float posz) =>
-        Add(GmEnemy.Create(type, new Point3f(pos, posz), CreateEnemyObj(type)));
+        Add(GmEnemy.Create(type, new Point3f(pos, posz), GmBossCores.Make(type)));
 
     public GmEnemy CreateEnemy(in GMS_ENEMY_CREATE_SPEC spec) =>
-        Add(GmEnemy.Create(spec, GmWorldDefinition.kZOrder_Enemy, CreateEnemyObj(spec.m_type)));
+        Add(GmEnemy.Create(spec, GmWorldDefinition.kZOrder_Enemy, GmBossCores.Make(spec.m_type)));
 
     // Parts and companions, in the frame of their parent. None without one.
 
     public GmEnemy? CreateEnemy(GmEnemyType type, Point3f pos, StgObject? parent) =>
-        parent == null ? null : Add(GmEnemy.CreateAsChild(parent, type, pos, CreateEnemyObj(type))!);
+        parent == null ? null : Add(GmEnemy.CreateAsChild(parent, type, pos, GmBossCores.Make(type))!);
 
     public GmEnemy? CreateEnemy(in GMS_ENEMY_CREATE_SPEC spec, StgObject? parent, float posz) =>
-        parent == null ? null : Add(GmEnemy.CreateAsChild(parent, spec, posz, CreateEnemyObj(spec.m_type))!);
+        parent == null ? null : Add(GmEnemy.CreateAsChild(parent, spec, posz, GmBossCores.Make(spec.m_type))!);
 
     public GmEmyBlt CreateEnemyBullet(
         StgObject? owner, Vector2 pos, float speed, int angle, bool canDestroyed, int appearance, GmBlaAttrFlag attr,
@@ -97,7 +97,4 @@ public sealed partial class GmWorld
         m_enemy_array.Add(enemy);
         return enemy;
     }
-
-    /// <summary>The cores of bosses have classes of their own; everyone else comes from the pool.</summary>
-    private static GmEnemy? CreateEnemyObj(GmEnemyType type) => null;
 }

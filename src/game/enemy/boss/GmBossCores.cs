@@ -1,0 +1,13 @@
+namespace Quorvane.Game;
+
+/// <summary>The cores of bosses, which have classes of their own. Everybody else comes from the pool of enemies.</summary>
+internal static class GmBossCores
+{
+    /// <summary>Add each boss here.</summary>
+    public static readonly Dictionary<GmEnemyType, Func<GmBoss>> Makers = new()
+    {
+    };
+
+    /// <summary>None for kinds that are no core.</summary>
+    public static GmBoss? Make(GmEnemyType type) => Makers.TryGetValue(type, out Func<GmBoss>? make) ? make() : null;
+}

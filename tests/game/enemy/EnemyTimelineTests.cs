@@ -1,0 +1,81 @@
+using Quorvane.App;
+using Quorvane.Game;
+using Quorvane.Stg;
+using Quorvane.Tests.Drawing;
+
+namespace Quorvane.Tests.Game;
+
+/// <summary>When each kind acts, in frames of its normal state: it fires, starts a script, or leaves.</summary>
+[Collection(PlayRoom.kName)]
+public class EnemyTimelineTests(PlayRoom room)
+{
+    private const int kLongestAppearance = 200;
+    private const int kFramesSeen = 300;
+
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kA00, 2, "", -1)]
+    [InlineData(GmEnemyType.kA00, 3, "5 12", -1)]
+    [InlineData(GmEnemyType.kA01, 1, "10", 70)]
+    [InlineData(GmEnemyType.kA01, 2, "2 32", 62)]
+    [InlineData(GmEnemyType.kA01, 4, "0 30", 60, 0f)]
+    [InlineData(GmEnemyType.kA01, 4, "0", 60, 1f)]
+    [InlineData(GmEnemyType.kA01, 4, "", 60, 2f)]
+    [InlineData(GmEnemyType.kA02, 0, "70", 190)]
+    [InlineData(GmEnemyType.kA02, 2, "60 180", 180)]
+    [InlineData(GmEnemyType.kA02, 3, "5 245", 245)]
+    [InlineData(GmEnemyType.kA03, 2, "60", -1, 180f)]
+    [InlineData(GmEnemyType.kA03, 4, "1", -1, 180f)]
+    [InlineData(GmEnemyType.kA04, 1, "20", 180)]
+    [InlineData(GmEnemyType.kA04, 2, "0", 180)]
+    [InlineData(GmEnemyType.kA05, 1, "40", 120)]
+    [InlineData(GmEnemyType.kA05, 3, "0", 120)]
+    [InlineData(GmEnemyType.kA07, 1, "15", 235)]
+    [InlineData(GmEnemyType.kA08, 2, "0 80 215", 200, 60f, 0f, 894f)]
+    [InlineData(GmEnemyType.kA09, 1, "", 270, 60f, 0f, 894f)]
+    [InlineData(GmEnemyType.kA09, 2, "100", 260, 60f, 0f, 894f)]
+    [InlineData(GmEnemyType.kA09, 3, "40 100 160 260", 260, 60f, 0f, 894f)]
+    public void KindsActOnTime(GmEnemyType kind, int difficulty, string fires, int leaves, params float[] orders) => room.Play(
+        world =>
+        {
+            GmEnemy enemy = Create(world, kind, orders);
+            for (int i = 0; i < kLongestAppearance && !IsNormal(enemy); i++) Update(enemy);
+            (List<int> fired, int left) = Watch(world, enemy);
+            Assert.Equal(fires, string.Join(' ', fired));
+            Assert.Equal(leaves, left);
+        },
+        spec => spec.m_difficulty = (ApDifficulty)difficulty);
+
+    private static GmEnemy Create(GmWorld world, GmEnemyType kind, float[] orders)
+    {
+        float Order(int i) => i < orders.Length ? orders[i] : 0f;
+        return world.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
+        {
+            m_type = kind,
+            m_pos = new Vector2(160f, 100f),
+            m_work = new GmEnemyCreateSpecWork(Order(0), Order(1), Order(2), 0f, 0f, 0f, 0f, 0f),
+        });
+    }
+
+    private static (List<int> Fired, int Left) Watch(GmWorld world, GmEnemy enemy)
+    {
+        var fired = new List<int>();
+        int left = -1;
+        // The frame in which the normal state began may have acted already.
+        (int scripts, int shots) = (0, 0);
+        while (IsNormal(enemy) && enemy.Behavior!.StateTime < kFramesSeen)
+        {
+            int frame = (int)enemy.Behavior.StateTime;
+            bool isScript = enemy.GetBltEmitterCount() > scripts;
+            bool isVolley = enemy.GetBltEmitterCount() == 0 && scripts == 0 && world.GetEnemyBulletNum() > shots;
+            if (isScript || isVolley) fired.Add(frame);
+            if (enemy.IsHarmless && left < 0) left = frame;
+            (scripts, shots) = (enemy.GetBltEmitterCount(), world.GetEnemyBulletNum());
+            Update(enemy);
+        }
+        return (fired, left);
+    }
+
+    private static bool IsNormal(GmEnemy enemy) => enemy.Behavior is { State: StgObjBehaviorStateType.kNormal };
+
+    private static void Update(GmEnemy enemy) => enemy.Update(1f); // its shots stay where they are
+}
