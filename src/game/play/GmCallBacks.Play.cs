@@ -45,11 +45,16 @@ public static partial class GmCallBacks
         GmEmyBeam.OnStartGame(
             s_draw_entity_emy_beam_line_base!, s_draw_entity_emy_beam_root!, s_draw_entity_emy_beam_head!,
             s_draw_entity_emy_beam_over!);
+        GmPlyBulletEmitterDelegate.CreateInstance();
+        GmPlyBlt.OnStartGame();
+        GmPlyLaser.OnStartGame();
     }
 
     /// <summary>The world stands, and the kit reaches it.</summary>
     public static void OnDidInstantiateWorld(GmSpec spec, float rank)
     {
+        GmPlyBulletEmitterDelegate.World = GmWorld.Instance;
+        GmPlyBulletEmitterDelegate.AimCondition = GmWorld.Instance.Player.FindNearestEnemyConditionForAim;
     }
 
     /// <summary>After the world is gone.</summary>
@@ -57,6 +62,8 @@ public static partial class GmCallBacks
     {
         GmEnemy.OnExitGame();
         GmItem.OnExitGame();
+        GmPlyBulletEmitterDelegate.ReleaseInstance();
+        GmPlyLaser.OnExitGame();
         GmDemo.ReleaseInstance();
         GmEndlessMode.ReleaseInstance();
         GmStats.ReleaseInstance();

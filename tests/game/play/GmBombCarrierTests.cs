@@ -10,10 +10,11 @@ public class GmBombCarrierTests(PlayRoom room)
     [DisplayFact]
     public void EveryThousandOfTheMultiplierBringsOneBomb() => room.Play(world =>
     {
+        world.Player.GoToDisappear(withCamera: false);
         Assert.Equal(0.9995f, Gain(999.5f), 0.0001f);
         Assert.Equal(0, CountBombs(world));
         Assert.Equal(1f, Gain(0.5f));
-        Assert.Equal(1, CountBombs(world)); // the ship hasn't appeared, so it comes without a carrier
+        Assert.Equal(1, CountBombs(world)); // the ship is leaving, so it comes without a carrier
         Assert.Equal(0f, Gain(0f));
         Gain(2500f); // two marks in one step
         Assert.Equal(2, CountBombs(world));
@@ -26,6 +27,7 @@ public class GmBombCarrierTests(PlayRoom room)
     [DisplayFact]
     public void FurtherBombsFallBesideTheFirstWhereAReplayFindsThemAgain() => room.Play(world =>
     {
+        world.Player.GoToDisappear(withCamera: false);
         GmRandom.Reset(7);
         GmBombCarrier.CreateBombCarrier(3);
         uint next = GmRandom.Randi();

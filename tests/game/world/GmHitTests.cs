@@ -73,6 +73,7 @@ public class GmHitTests(PlayRoom room)
     [DisplayFact]
     public void ShotsBecomeItemsInAWaveThatEndsAfter30Frames() => room.Play(world =>
     {
+        world.Player.GoToDisappear(withCamera: false);
         world.CreateEnemyBullet(null, new Vector2(160f, 230f), 0f, 0, false, 0, 0, isSimple: false);
         world.CreateEnemyBullet(null, new Vector2(10f, 560f), 0f, 0, false, 0, 0, isSimple: false);
         world.Step();

@@ -38,6 +38,7 @@ public class GmWorldSpeedTests(PlayRoom room)
     [DisplayFact]
     public void TheTimeSpecialEasesTheWorldToHalfItsSpeedAndBack() => room.Play(world =>
     {
+        world.Player.GoToDisappear(withCamera: false); // it would collect the item
         GmItem item = world.CreateItem(GmItemType.kScore_00, new Vector2(20f, 20f), isGround: false);
         world.BeginTheWorld(20f);
         var speeds = new List<float>();

@@ -1,4 +1,27 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
+
 namespace Quorvane.Game;
 
-/// <summary>The band behind a missile or a blade's impact.</summary>
-public sealed class GmPlyBltTrail : VclObjectPoolItem;
+/// <summary>The band behind a missile or a blade's impact. The shot moves and draws it.</summary>
+public sealed class GmPlyBltTrail : BulletObjectLaserCurve
+{
+    private const int kNodes = 40; // of the longest
+
+    public GmPlyBltTrail() => ResizeNodeBuf(kNodes);
+
+    public static GmPlyBltTrail Create(
+        StgObject? owner, Point3f pos, float speed, int angle, Vector2 size, int count, CmnPlyBltResourceType look)
+    {
+        GmPlyBltTrail trail = CmnPool.PlyBltTrailPool.GetObj();
+        trail.Create(
+            owner, pos, speed, angle, size, count, (int)look, BulletObjectLaserCurveType.kConnection,
+            is_smooth_slow_update: false);
+        trail.Blend = VcgBlendMode.kNormal;
+        return trail;
+    }
+
+    protected override StgDrawEntity CreateDrawEntity() =>
+        CmnDrawEntityBuf.GetDrawEntity((CmnPlyBltResourceType)m_bullet_appearance);
+}

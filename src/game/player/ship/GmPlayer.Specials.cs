@@ -14,6 +14,9 @@ public sealed partial class GmPlayer
     private float m_invincible_sp_timer;
     private bool m_is_sp_time;
 
+    /// <summary>How much stronger Hyper makes shots.</summary>
+    public static float kAttackRateInHyper => GmWorld.Instance.Player.PlyParam.m_sp_spark_attack;
+
     /// <summary>Enemies aim at an image of the ship.</summary>
     public bool IsDecoy => m_decoy.IsActive;
 
@@ -82,6 +85,18 @@ public sealed partial class GmPlayer
     public void IsPlaySpReadySE(bool isOn) => GmPlySpecialSystem.IsPlayReadySE = isOn;
 
     // What running specials do to the ship
+
+    public bool IsSpHyper() => m_gm_behavior.IsSpHyper();
+
+    public void StartSpHyper() => m_gm_behavior.StartSpHyper();
+
+    public void EndSpHyper() => m_gm_behavior.EndSpHyper();
+
+    /// <summary>How long the key of a special is held, for the meter round the ship.</summary>
+    public float GetSpLvUpTime() => m_gm_behavior.SpLvUpTime;
+
+    /// <summary>Specials have one level only.</summary>
+    public int GetSpLevel() => 0;
 
     public bool IsSpTime() => m_is_sp_time;
 
