@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using Quorvane.Ui;
 
 namespace Quorvane.App;
 
@@ -9,11 +10,23 @@ public partial class ApMain
 
     private RunState m_run = RunState.Fresh;
 
-    /// <summary>Makes the next play, which then waits for its start. Does nothing while a play exists.</summary>
-    public void PrepareForGame()
+    /// <summary>
+    /// Makes the next play, which then waits for its start. Does nothing while a play exists. False, with a message, when
+    /// the stage lacks a script; then there is no play.
+    /// </summary>
+    public bool PrepareForGame()
     {
-        if (GmMain.Instance != null) return;
-        GmMain.CreateInstanceWithSpec(CreateGameSpec());
+        if (GmMain.Instance != null) return true;
+        GmSpec spec = CreateGameSpec();
+        if (GmLevelSpecData.FindMissingScript(spec.m_stage) is { } missing)
+        {
+            SysUISystemAlert.ShowAlert(
+                CmnLocalization.GetStringMenu("Stage_MissingTitle"),
+                CmnLocalization.GetStringMenu("Stage_MissingText").Replace("{0}", Path.GetFileName(missing)));
+            return false;
+        }
+        GmMain.CreateInstanceWithSpec(spec);
+        return true;
     }
 
     /// <summary>What the next play will start from.</summary>

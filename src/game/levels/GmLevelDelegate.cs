@@ -38,29 +38,26 @@ public sealed class GmLevelDelegate : IStgLevelDelegate
         };
     }
 
-    public void ExecuteLayer(in SLV_LAYER data)
-    {
-    }
+    public void ExecuteLayer(in SLV_LAYER data) => GmLevelLayer.Execute(data);
 
-    public void ExecuteLight(in SLV_LIGHT data)
-    {
-    }
+    public void ExecuteLight(in SLV_LIGHT data) => GmLevelLight.Execute(data);
 
-    public void ExecuteCamera(in SLV_CAMERA data)
-    {
-    }
+    public void ExecuteCamera(in SLV_CAMERA data) => GmLevelCamera.Execute(data);
 
+    /// <summary>Every script has a place among the maps, so that both are counted alike.</summary>
     public void SetMapFile(string? fname)
     {
+        bool isDummy = string.IsNullOrEmpty(fname);
+        Map.AddMapData(isDummy ? new GmStageMapData() : new GmStageMapData(fname!), isDummy);
     }
 
     public void DidMapChanged(int index)
     {
+        Map.ChangeMap(index);
+        Map.IsDrawOpaque = true; // an enemy of the last script may have switched it off
     }
 
-    public void DidLevelRepeat()
-    {
-    }
+    public void DidLevelRepeat() => Map.DidRepeat();
 
     public string GetBgmFileName(string key) => CmnSound.GetBgmFileName(key);
 
@@ -71,6 +68,8 @@ public sealed class GmLevelDelegate : IStgLevelDelegate
     public int GetBgmDefaultVolFromFname(string fname) => CmnSound.GetBgmDefaultVolFromFname(fname);
 
     public bool IsReleaseBgm(string fname) => !GmWorld.Instance.Level.IsExistPlayBgmOnNextStage(fname);
+
+    private static GmStageMap Map => GmWorld.Instance.Stage.Map;
 
     private static bool IsFighting => GmMain.Instance.IsBoss() || StgKit.GetAliveEnemyNum() > 0;
 }

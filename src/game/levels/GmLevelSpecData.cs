@@ -19,6 +19,19 @@ public static class GmLevelSpecData
 
     public static STG_LEVEL_SPEC GetLevelSpec(ApStage stage) => kLevelSpecTable[(int)stage];
 
+    /// <summary>
+    /// The first script of the stage that isn't there, if any. Such a stage must not start: it would end at once, as cleared.
+    /// </summary>
+    public static string? FindMissingScript(ApStage stage)
+    {
+        foreach (STG_LEVEL_CONTENT level in GetLevelSpec(stage).m_levels)
+        {
+            string name = StgLevelContents.RootDir + level.m_fname;
+            if (StgLevelContents.LoadScript(name) == null) return name;
+        }
+        return null;
+    }
+
     public static IStgLevelContentsProgramFactory? GetFactory(ApStage stage) => null;
 
     public static STG_LEVEL_SPEC GetEndlessLevelSpec(int difficulty) => kDummyLevelSpec;

@@ -33,6 +33,11 @@ public static partial class GmCallBacks
         }
         GmStats.CreateInstance();
         GmStats.Instance.Setup(spec.InitialScore, GetHighScore(spec), ApMain.Instance.AllContinueUsedCount);
+        if (HasMissions(spec.GameMode))
+        {
+            GmMission.CreateInstance();
+            GmMission.Instance.SetMission(spec.m_mission_spec);
+        }
         GmBombCarrier.CreateInstance();
         GmBulletEmitterDelegate.CreateInstance();
         GmEnemy.SetEnemySpecLifeIndex(GmEnemy.GetLifeIndex(spec));
@@ -66,11 +71,15 @@ public static partial class GmCallBacks
         GmPlyLaser.OnExitGame();
         GmDemo.ReleaseInstance();
         GmEndlessMode.ReleaseInstance();
+        GmMission.ReleaseInstance();
         GmStats.ReleaseInstance();
         GmBombCarrier.ReleaseInstance();
         GmBulletEmitterDelegate.ReleaseInstance();
         ReleaseDrawEntities();
     }
+
+    private static bool HasMissions(ApGameMode mode) =>
+        mode == ApGameMode.kTutorial || ApDefinition.IsChapterModeSeries(mode);
 
     /// <summary>The run through all challenges has a record of its own.</summary>
     private static ulong GetHighScore(GmSpec spec)

@@ -17,7 +17,8 @@ public sealed class PlayScene(string? recordFile) : IVcgScene
 
     public void Setup()
     {
-        ApMain.Instance.PrepareForGame();
+        if (!ApMain.Instance.PrepareForGame())
+            throw new InvalidOperationException($"Stage {(int)ApMain.Instance.StartStage} lacks level scripts.");
         m_play = GmMain.Instance;
         m_play.OnGameEndProc = () => EndType = m_play.GetGameEndType();
         m_play.Start();

@@ -1,7 +1,9 @@
+using Quorvane.App;
+
 namespace Quorvane.Game;
 
-/// <summary>The types of missions.</summary>
-public static class CmnMission
+/// <summary>The types of missions, and the AP that missions and plays pay.</summary>
+public static partial class CmnMission
 {
     /// <summary>By type.</summary>
     private static readonly CmnMissionInfo[] kMissionSpecs =
@@ -88,4 +90,7 @@ public static class CmnMission
 
     public static CmnMissionInfo GetMissionSpec(CmnMissionType type) =>
         kMissionSpecs[(uint)type < kMissionSpecs.Length ? (int)type : 0];
+
+    public static string GetDisplayText(CmnMissionInfo info, bool is_result) => CmnLocalization.GetStringMission(
+        is_result && !string.IsNullOrEmpty(info.m_result_text) ? info.m_result_text : info.m_text);
 }
