@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 
@@ -77,6 +78,7 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
         m_player.TearDown();
         TearDownLists();
         TearDownMoods();
+        CmnSound.EnableSe = true; // a play that ended in silence must not mute the menus
         m_stage.TearDown();
     }
 
