@@ -8,6 +8,7 @@ public static class PlaytestSubjects
     public static PlaytestSubject Create(PlaytestOptions options) => (options.Subject, options.Argument) switch
     {
         ("scene", "gallery") => new GallerySubject(),
+        ("scene", "effects") => new EffectSubject(),
         ("scene", var id) when int.TryParse(id, out int scene) => new SceneSubject(scene),
         ("stage", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new StageSubject((ApStage)stage, options),
