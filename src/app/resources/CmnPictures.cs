@@ -76,7 +76,7 @@ internal static class CmnPictures
         new(kParticles, "Particle_kTriangle", 20, 20), new(kParticles, "Particle_kRectangle", 20, 20),
     ];
 
-    public static readonly CmnPicture[] kVfx = [new(kParticles, "stage_line.png", 16, 64)];
+    public static readonly CmnPicture[] kVfx = [new(kParticles, "stage_line.png", 10, 16)];
 
     public static readonly CmnPicture[] kStage =
     [

@@ -18,20 +18,20 @@ public static class EffectSamples
         new("Items fall, pulse and are called", 240, PlayItems),
         new("Figures", 90, PlayFigures),
         new("A charge", 150, BeginCharge),
-        new("Ripples over shots", 90, BeginRipples),
-        new("Distortions over shots", 60, world =>
+        new("Ripples over a pattern", 90, BeginRipples),
+        new("Distortions over a pattern", 60, world =>
         {
-            AddShots(world);
+            AddPattern(world);
             Row(GmVfxType.kCircleDistortionS, GmVfxType.kCircleDistortionM, GmVfxType.kCircleDistortionL);
         }),
         new("Distortions that close", 120, world =>
         {
-            AddShots(world);
+            AddPattern(world);
             Row(GmVfxType.kCircleDistortionCloseS, GmVfxType.kCircleDistortionCloseM, GmVfxType.kCircleDistortionCloseL);
         }),
         new("A ring, its distortion and a wave of hexagons", 70, world =>
         {
-            AddShots(world);
+            AddPattern(world);
             GmVfxHelper.CreateCircleReverseAndDistortion(s_center, 50f, 20f, 420f, 5f, 420f, 0, withHexMask: true, isPrior: true);
         }),
         new("Bursts of particles", 60, BeginBursts),
@@ -63,6 +63,7 @@ public static class EffectSamples
             world.CreateItem(GmItemType.kSpMax, new Vector2(220f, 250f), isGround: false);
             world.CreateItem(GmItemType.kScore_00, new Vector2(160f, 300f), isGround: true);
         }
+        world.Player.UnhittingCol ??= new(GeCollisionType.kCircle, new GeCollisionCircle(3f)); // TMP
         if (frame == 140) world.AutoCollectItemAll();
     }
 
@@ -86,7 +87,7 @@ public static class EffectSamples
 
     private static void BeginRipples(GmWorld world)
     {
-        AddShots(world);
+        AddPattern(world);
         AddRipple(GmVfxType.kPostEffect_Ripple, new Vector2(60f, 200f), 24f);
         AddRipple(GmVfxType.kPostEffect_Ripple, new Vector2(130f, 200f), 70f);
         AddRipple(GmVfxType.kPostEffect_RippleHQ, new Vector2(240f, 200f), 120f);
@@ -114,11 +115,9 @@ public static class EffectSamples
     }
 
     /// <summary>Something that can be seen bending.</summary>
-    private static void AddShots(GmWorld world)
+    private static void AddPattern(GmWorld world)
     {
-        for (int i = 0; i < 300; i++)
-            world.CreateEnemyBullet(
-                null, new Vector2(8f + i % 20 * 16f, 40f + i / 20 * 28f), 0f, VclMath.kAngle180, canDestroyed: false,
-                i % 5 + i / 60 * 10, 0, isSimple: true);
+        for (int i = 0; i < 150; i++)
+            world.CreateItem(GmItemType.kScore_00, new Vector2(16f + i % 10 * 32f, 40f + i / 10 * 28f), isGround: true);
     }
 }

@@ -43,12 +43,21 @@ public sealed class EffectScene : IVcgScene
 
     private void Play()
     {
-        if (IsEnd || GmWorld.Instance.Player.Time < kStartTime) return;
+        if (IsEnd) return;
+        ClearStage();
+        if (GmWorld.Instance.Player.Time < kStartTime) return;
         Sample.Play(GmWorld.Instance, m_frame);
         if (++m_frame < Sample.Frames) return;
         m_frame = 0;
         m_sample++;
-        GmWorld.Instance.VanishEnemyBulletAll(true);
+        GmWorld.Instance.RemoveItemAll();
+    }
+
+    /// <summary>Its enemies would only disturb.</summary>
+    private static void ClearStage()
+    {
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++) enemies[i].RequestRemove();
     }
 
     private void Draw()

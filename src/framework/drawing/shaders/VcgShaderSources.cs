@@ -54,8 +54,8 @@ internal static class VcgShaderSources
             return vec4(mix(c, _Param_Vec4_2.rgb, haze), vColor.a);
         }
         vec4 tex(vec2 p) { return texture(uTex, p); }
-        // An opaque texel; the vertex colour tints it by its alpha.
-        vec4 tint(vec2 p) { return vec4(tex(p).rgb * mix(vec3(1.0), vColor.rgb, vColor.a), 1.0); }
+        // The vertex colour tints by its alpha and leaves the texel's own.
+        vec4 tint(vec2 p) { return tex(p) * vec4(mix(vec3(1.0), vColor.rgb, vColor.a), 1.0); }
         // A shift of the given length along the way from the centre, round in texture space too.
         vec2 push(float s) {
             float l = length(vTex1.xy);

@@ -71,14 +71,14 @@ public static partial class GeGraphicsUtilDirect
         }
     }
 
-    /// <summary>A ring that pushes the picture behind it outward. The texture covers <paramref name="targetSize"/>.</summary>
+    /// <summary>A ring that pushes the picture behind it outward. The texture covers <paramref name="target"/>.</summary>
     public static void DrawCircleDistortion(
         int segments, Point3f pos, float innerRadius, float outerRadius, uint color, int startAngle,
-        Vector2 targetSize, float phase, float amp)
+        Rect4f target, float phase, float amp)
     {
         if (!CutRadii(ref innerRadius, outerRadius)) return;
         VclBuffer<VcgDirectVertex> list = s_distortions[0].Buffer;
-        var parameters = new Vector4(phase, 0f, targetSize.X / targetSize.Y, 0f);
+        var parameters = new Vector4(phase, 0f, target.w / target.h, 0f);
         Vector2 from = CalcDirection(segments, 0, startAngle);
         for (int i = 1; i <= segments; i++)
         {
@@ -93,7 +93,7 @@ public static partial class GeGraphicsUtilDirect
         VcgDirectVertex MakeDistortionCorner(Vector2 direction, float rate)
         {
             VcgDirectVertex corner = MakeCorner(pos, direction * VclMath.Lerpf(innerRadius, outerRadius, rate), color);
-            corner.UV = FlipV(new Vector2(corner.Pos.X, corner.Pos.Y) / targetSize);
+            corner.UV = FlipV(CalcUv(new Vector2(corner.Pos.X, corner.Pos.Y), target));
             corner.Tex1 = new Vector4(direction.X, -direction.Y, amp, rate);
             corner.Tex2 = parameters;
             return corner;
@@ -105,12 +105,12 @@ public static partial class GeGraphicsUtilDirect
     /// along a circle in the middle of the ring.
     /// </summary>
     public static void DrawDonutTexture(
-        int segments, Point3f pos, float innerRadius, float outerRadius, uint color, int startAngle, Vector2 targetSize)
+        int segments, Point3f pos, float innerRadius, float outerRadius, uint color, int startAngle, Rect4f target)
     {
         if (!CutRadii(ref innerRadius, outerRadius)) return;
         float width = outerRadius - innerRadius;
         float pull = kSimpleDistortion * MathF.Min(width, kSimpleDistortionWidth) / kSimpleDistortionWidth;
-        Vector2 pullUv = new Vector2(1f, targetSize.X / targetSize.Y) * pull;
+        Vector2 pullUv = new Vector2(1f, target.w / target.h) * pull;
         int vertexCount = (segments + 1) * 3;
         VcgVertexStream stream = VcgDraw.Recording.Tex1;
         stream.Reserve(vertexCount);
@@ -120,7 +120,7 @@ public static partial class GeGraphicsUtilDirect
             for (int ring = 0; ring < 3; ring++, to++)
             {
                 Vector2 at = pos + direction * (innerRadius + width * 0.5f * ring);
-                Vector2 uv = at / targetSize - (ring == 1 ? direction * pullUv : Vec2f.Zero);
+                Vector2 uv = CalcUv(at, target) - (ring == 1 ? direction * pullUv : Vec2f.Zero);
                 stream.Pos[to] = new Vector3(at, pos.z);
                 stream.UV[to] = FlipV(uv);
                 stream.Color[to] = color;
@@ -142,6 +142,9 @@ public static partial class GeGraphicsUtilDirect
 
     private static VcgDirectVertex MakeCorner(Point3f pos, Vector2 offset, uint color) =>
         new() { Pos = new Vector3(pos.x + offset.X, pos.y + offset.Y, pos.z), Color = color };
+
+    private static Vector2 CalcUv(Vector2 at, Rect4f target) =>
+        new((at.X - target.x) / target.w, (at.Y - target.y) / target.h);
 
     private static Vector2 FlipV(Vector2 uv) => new(uv.X, 1f - uv.Y);
 

@@ -21,12 +21,12 @@ public sealed partial class GmVfx
     /// <summary>Takes the copy of the world that all distortions read.</summary>
     public static void PreDrawPostEffectLevel1()
     {
-        if (s_req_world_capture) GmMain.Instance.CaptureWorldRenderTexture(isAffectedShadowEffect: true);
+        if (s_req_world_capture) GmMain.Instance.CaptureWorldRenderTexture(isAffectedShadowEffect: false);
         s_req_world_capture = false;
     }
 
     public static void PostDrawPostEffectLevel1() =>
-        VcgDraw.SetAction(s_draw_distortions, (int)GmMain.Instance.GetCaptureRenderTexture().Texture);
+        DrawQueued(s_draw_distortions, GmMain.Instance.GetCaptureRenderTexture());
 
     private void SetupCircleDistortion()
     {
@@ -46,11 +46,19 @@ public sealed partial class GmVfx
             VcgDraw.Texture = GmMain.Instance.GetCaptureRenderTexture().Texture;
             VcgDraw.ForceAppend = false;
             GeGraphicsUtilDirect.DrawDonutTexture(
-                div, m_pos, m_scale.Y, m_scale.X, m_color, CalcTurn(), StgEnvironment.WorldSize);
+                div, m_pos, m_scale.Y, m_scale.X, m_color, CalcTurn(), GetPictureArea());
             return;
         }
         GeGraphicsUtilDirect.DrawCircleDistortion(
-            div, m_pos, m_scale.Y, m_scale.X, m_color, CalcTurn(), StgEnvironment.WorldSize, MathF.PI,
+            div, m_pos, m_scale.Y, m_scale.X, m_color, CalcTurn(), GetPictureArea(), MathF.PI,
             kDistortionAmp * VclMath.Sin((int)(m_time * kDistortionSwing)));
+    }
+
+    /// <summary>The world's picture shows more than the play-field when objects throw shadows into it.</summary>
+    private static Rect4f GetPictureArea()
+    {
+        Vector2 shadow = GmWorld.Instance.ShadowOffset;
+        Vector2 size = StgEnvironment.WorldSize + Vector2.Abs(shadow);
+        return new Rect4f(-MathF.Max(shadow.X, 0f), -MathF.Max(shadow.Y, 0f), size.X, size.Y);
     }
 }

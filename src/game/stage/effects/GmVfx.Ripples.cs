@@ -12,6 +12,8 @@ public sealed partial class GmVfx
     private const float kPeRtSize = 512f;
     private const float kPeRtGridSize = 32f;
     private const float kPeRtHQGridSize = 128f;
+    private const int kRipplesIntoCells = 0; // layers of the queued shapes
+    private const int kRipplesIntoWorld = 1;
     private const float kRippleSpeed = 0.2f;
     private const float kRipplePhase = 20.5f;
     private const float kRippleAmp_Cell = 0.1f;
@@ -25,12 +27,9 @@ public sealed partial class GmVfx
 
     private static readonly VcgCamera s_post_effect_camera = new(Vec2f.Zero, Vec2f.One);
     private static readonly VcgDrawAction s_draw_ripples_into_cells = static worldTexture =>
-        GeGraphicsUtilDirect.DrawRippleDirectAll(kRipplesIntoCells, VcgBlendMode.kNormal, (uint)worldTexture);
+        GeGraphicsUtilDirect.DrawRippleDirectAll(kRipplesIntoCells, VcgBlendMode.kPremultipliedAlpha, (uint)worldTexture);
     private static readonly VcgDrawAction s_draw_ripples_into_world = static cellsTexture =>
-        GeGraphicsUtilDirect.DrawRippleDirectAll(kRipplesIntoWorld, VcgBlendMode.kNormal, (uint)cellsTexture);
-
-    private const int kRipplesIntoCells = 0;
-    private const int kRipplesIntoWorld = 1;
+        GeGraphicsUtilDirect.DrawRippleDirectAll(kRipplesIntoWorld, VcgBlendMode.kPremultipliedAlpha, (uint)cellsTexture);
 
     private static VcgRenderTexture? s_post_effect_rt;
     private static bool s_is_rt_post_effect;
@@ -68,7 +67,7 @@ public sealed partial class GmVfx
     public static void EndPreDrawPostEffectLevel0()
     {
         if (s_is_rt_post_effect)
-            VcgDraw.SetAction(s_draw_ripples_into_cells, (int)GmMain.Instance.GetWorldRenderTexture().Texture);
+            DrawQueued(s_draw_ripples_into_cells, GmMain.Instance.GetWorldRenderTexture());
     }
 
     public static void BeginPostDrawPostEffectLevel0()
@@ -78,7 +77,7 @@ public sealed partial class GmVfx
 
     public static void EndPostDrawPostEffectLevel0()
     {
-        if (s_is_rt_post_effect) VcgDraw.SetAction(s_draw_ripples_into_world, (int)s_post_effect_rt!.Texture);
+        if (s_is_rt_post_effect) DrawQueued(s_draw_ripples_into_world, s_post_effect_rt!);
     }
 
     private static void CreatePostEffectTarget() => s_post_effect_rt = new VcgRenderTexture(kPeRtSize, kPeRtSize);
@@ -159,18 +158,28 @@ public sealed partial class GmVfx
         if (work.m_timing == RippleTiming.kNone) return;
         if (work.m_timing == RippleTiming.kIntoCell)
         {
-            PresetPicture(VcgBlendMode.kNormal);
-            s_post_effect_rt!.DrawAs(work.m_pos, work.m_size, m_color, m_rotation, work.m_uv1, work.m_uv2);
+            PresetPicture(VcgBlendMode.kPremultipliedAlpha);
+            s_post_effect_rt!.DrawAs(work.m_pos, work.m_size, CalcPictureColor(), m_rotation, work.m_uv1, work.m_uv2);
             return;
         }
         Vector2 radii = work.m_size / 2f;
         GeGraphicsUtilDirect.DrawRipple(
-            CalcDiv(MathF.Max(radii.X, radii.Y)), work.m_pos, radii.X, radii.Y, m_color, CalcTurn(), work.m_size,
+            CalcDiv(MathF.Max(radii.X, radii.Y)), work.m_pos, radii.X, radii.Y, CalcPictureColor(), CalcTurn(), work.m_size,
             work.m_uv1, work.m_uv2, CalcRippleTime(), kRipplePhase,
             m_vfx_type == GmVfxType.kPostEffect_RippleHQ ? kRippleAmp_HQ : kRippleAmp);
     }
 
+    /// <summary>Objects may lie on nothing in the world's picture, so its colours are premultiplied, and this one too.</summary>
+    private Color4f CalcPictureColor() => new(m_color.r * m_color.a, m_color.g * m_color.a, m_color.b * m_color.a, m_color.a);
+
     private float CalcRippleTime() => m_ripple_work!.m_offset_time + m_time * kRippleSpeed;
+
+    /// <summary>The callback is told the picture that this frame's shapes bend.</summary>
+    private static void DrawQueued(VcgDrawAction action, VcgRenderTexture picture)
+    {
+        VcgDraw.Texture = picture.Texture;
+        VcgDraw.SetAction(action, (int)picture.Texture);
+    }
 
     private static void PresetPicture(VcgBlendMode blend)
     {

@@ -102,8 +102,10 @@ public sealed partial class GmVfx
 
     private void KeepTextInView(float scale)
     {
-        float margin = MathF.Max(40f, scale * 60f);
-        m_local_pos.x = VclMath.Clamp(m_local_pos.x, margin, 320f - margin);
+        GeFont font = GmWorld.Instance.FontLayer1;
+        font.Size = kScoreRankFontSize * scale;
+        float margin = MathF.Max(40f, MathF.Max(scale * 60f, font.CalcSize(m_font_work!.Text).X / 2f));
+        m_local_pos.x = margin < 160f ? VclMath.Clamp(m_local_pos.x, margin, 320f - margin) : 160f;
         m_local_pos.y = VclMath.Clamp(m_local_pos.y, 80f, 460f);
     }
 

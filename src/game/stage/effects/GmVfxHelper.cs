@@ -10,8 +10,8 @@ public static class GmVfxHelper
     private static readonly Color4f kHitVfxColor = new(0.6f, 1f, 0.8f, 1f);
     private static readonly Vector2 kHitParticleSize = new(50f, 3f);
     private static readonly Color4f kLineVfxColor = new(1f, 0.75f, 0.75f, 1f);
-    private static readonly Vector2 kLineVfxScaleFrom = new(3f, 0.6f);
-    private static readonly Vector2 kLineVfxScaleTo = new(7f, 0.6f);
+    private static readonly Vector2 kLineVfxScaleFrom = new(0.6f, 3f);
+    private static readonly Vector2 kLineVfxScaleTo = new(0.6f, 7f);
 
     /// <summary>A ring that inverts what it covers, and one that bends it.</summary>
     public static void CreateCircleReverseAndDistortion(
@@ -69,7 +69,7 @@ public static class GmVfxHelper
         GmVfx vfx = GmWorld.Instance.CreateVfx(GmVfxType.kLine, pos);
         vfx.Color = kLineVfxColor;
         vfx.Rotation = angle;
-        vfx.Vel = StgObject.RotationToVec(angle + VclMath.kAngle90, speed);
+        vfx.Vel = StgObject.RotationToVec(angle, speed);
         vfx.Scale = kLineVfxScaleFrom;
         vfx.SetLifeTime(life);
         vfx.RunAction(vfx.ActionScaleTo(kLineVfxScaleTo, life));

@@ -11,6 +11,10 @@ public static class GmItemCubeRenderer
     private const int kLayers = 3;
     private const int kCapacity = 4096;
     private const int kCorners = 8;
+    private const int kPerFace = 6;
+
+    /// <summary>In shares of the colour, as if light fell on the first face.</summary>
+    private static readonly float[] kFaceLight = [1f, 0.7f, 0.5f, 0.8f];
 
     /// <summary>Two triangles for each of the four faces around the x axis. The two ends stay open.</summary>
     private static readonly byte[] kTriangles = [0, 1, 2, 2, 3, 0, 3, 2, 6, 6, 7, 3, 7, 6, 5, 5, 4, 7, 4, 5, 1, 1, 0, 4];
@@ -32,7 +36,13 @@ public static class GmItemCubeRenderer
             pos - x + y + z, pos + x + y + z, pos + x - y + z, pos - x - y + z,
         };
         VclBuffer<VcgDirectVertex> triangles = s_layers[s_layer].Buffer;
-        foreach (byte corner in kTriangles) triangles.Add(new VcgDirectVertex { Pos = corners[corner], Color = color });
+        Color4f full = Color4f.FromU32(color);
+        for (int i = 0; i < kTriangles.Length; i++)
+        {
+            float light = kFaceLight[i / kPerFace];
+            uint shaded = ColorU32.MakeColorU32f(full.r * light, full.g * light, full.b * light, full.a);
+            triangles.Add(new VcgDirectVertex { Pos = corners[kTriangles[i]], Color = shaded });
+        }
     }
 
     /// <summary>Each item lies a little deeper than the one before it.</summary>

@@ -71,8 +71,9 @@ public sealed class ProgramsPage : GalleryPage
     {
         var view = new Vector2(150f, 150f);
         float radius = 30f + frame * 0.5f;
+        var area = new Rect4f(0f, 0f, view.X, view.Y);
         GeGraphicsUtilDirect.DrawCircleDistortion(
-            64, new Vector2(75f, 75f), radius * 0.5f, radius, new Color4f(0.4f, 1f, 1f, 0.3f), 0, view, MathF.PI, 0.05f);
+            64, new Vector2(75f, 75f), radius * 0.5f, radius, new Color4f(0.4f, 1f, 1f, 0.3f), 0, area, MathF.PI, 0.05f);
 
         var left = new Vector2(82f, 440f);
         var right = new Vector2(238f, 440f);
@@ -91,7 +92,7 @@ public sealed class ProgramsPage : GalleryPage
         VcgDraw.Blend = VcgBlendMode.kNone;
         VcgDraw.Texture = m_sample.Target.Texture;
         GeGraphicsUtilDirect.DrawDonutTexture(
-            64, new Vector2(75f, 75f), radius * 0.5f, radius, new Color4f(0.4f, 1f, 1f, 0.3f), 0, view);
+            64, new Vector2(75f, 75f), radius * 0.5f, radius, new Color4f(0.4f, 1f, 1f, 0.3f), 0, area);
         VcgDraw.PopMatrix();
         labels.AddCentered(left.X, 526f, "ring distortion");
         labels.AddCentered(right.X, 526f, "simple ring distortion");
