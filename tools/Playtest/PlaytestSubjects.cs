@@ -8,12 +8,13 @@ public static class PlaytestSubjects
     public static PlaytestSubject Create(PlaytestOptions options) => (options.Subject, options.Argument) switch
     {
         ("scene", "gallery") => new GallerySubject(),
-        ("scene", "effects") => new EffectSubject(),
         ("scene", var id) when int.TryParse(id, out int scene) => new SceneSubject(scene),
         ("stage", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new StageSubject((ApStage)stage, options),
         ("hud", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new HudSubject((ApStage)stage, options),
+        ("effects", var id) when int.TryParse(id, out int quality) && Enum.IsDefined((ApGraphicsQuality)quality) =>
+            new EffectSubject((ApGraphicsQuality)quality, options),
         ("replay", var file) when File.Exists(file) => new ReplaySubject(file),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
         ("kind", var kind) => new KindSubject(kind, options),

@@ -35,6 +35,8 @@ public static class EffectSamples
             GmVfxHelper.CreateCircleReverseAndDistortion(s_center, 50f, 20f, 420f, 5f, 420f, 0, withHexMask: true, isPrior: true);
         }),
         new("Bursts of particles", 60, BeginBursts),
+        new("Small enemies die", 90, (world, frame) => PlayDeaths(world, frame, GmEnemyType.kA00, 12)),
+        new("Middling enemies die", 130, (world, frame) => PlayDeaths(world, frame, GmEnemyType.kA02, 2)),
     ];
 
     private static void Row(GmVfxType left, GmVfxType middle, GmVfxType right)
@@ -63,7 +65,6 @@ public static class EffectSamples
             world.CreateItem(GmItemType.kSpMax, new Vector2(220f, 250f), isGround: false);
             world.CreateItem(GmItemType.kScore_00, new Vector2(160f, 300f), isGround: true);
         }
-        world.Player.UnhittingCol ??= new(GeCollisionType.kCircle, new GeCollisionCircle(3f)); // TMP
         if (frame == 140) world.AutoCollectItemAll();
     }
 
@@ -112,6 +113,15 @@ public static class EffectSamples
             pos = new Vector2(230f, 200f), radius_min = 60f, radius_max = 90f, size = new Vector2(50f, 3f), dir_num = 16,
             sequence_num = 3, life_time_min = 20f, life_time_max = 50f, color = new Color4f(0.4f, 0.8f, 1f), alpha_to = 1f,
         });
+    }
+
+    private static void PlayDeaths(GmWorld world, int frame, GmEnemyType type, int count)
+    {
+        if (frame < count) world.CreateEnemy(type, new Vector2(40f + frame * 240f / count, 140f + frame * 37 % 100));
+        if (frame < 20) return;
+        VclBuffer<GmEnemy> enemies = world.Enemies;
+        int next = (frame - 20) / 6;
+        if (next < enemies.Count && frame % 6 == 0) enemies[next].Damage(enemies[next].Life);
     }
 
     /// <summary>Something that can be seen bending.</summary>

@@ -1,23 +1,80 @@
 using Quorvane.App;
 using Quorvane.Framework;
+using Quorvane.Game;
 
 namespace Quorvane.Playtest;
 
-/// <summary>All effects of a play, each in several pictures.</summary>
-public sealed class EffectSubject : PlaytestSubject
+/// <summary>Shows the effects of a play one after the other. The enemies of the stage would only disturb.</summary>
+public sealed class EffectSubject(ApGraphicsQuality quality, PlaytestOptions options)
+    : StageSubject(ApDefinition.GetFirstStage(ApGameMode.kChapter), options)
 {
-    private readonly EffectScene m_scene = new();
+    private const int kFirstFrame = 90; // the ship has come in
+    private const uint kUpdatePriority = 0x20000000; // before the play's
+    private const uint kDrawPriority = 0xA0000000;
 
-    public override int DefaultFrames => int.MaxValue;
+    private static readonly float[] kMoments = [0.1f, 0.3f, 0.6f, 0.85f];
 
-    public override bool IsShotDue => m_scene.IsShotDue;
+    private readonly VcgCamera m_camera = new(Vector2.Zero, SysScreen.kAppViewSize);
+    private readonly HashSet<GmEnemy> m_enemies = []; // of the effects
+    private GalleryLabels? m_labels;
+    private int m_sample;
+    private int m_frame = -kFirstFrame;
 
-    public override string? End => m_scene.IsEnd ? "shown" : null;
+    public override int DefaultFrames => kFirstFrame + EffectSamples.All.Sum(sample => sample.Frames);
+
+    public override int[] DefaultShots
+    {
+        get
+        {
+            var shots = new List<int>();
+            int first = kFirstFrame + 2;
+            foreach (EffectSample sample in EffectSamples.All)
+            {
+                shots.AddRange(kMoments.Select(moment => first + (int)(sample.Frames * moment)));
+                first += sample.Frames;
+            }
+            return [.. shots];
+        }
+    }
+
+    private EffectSample Sample => EffectSamples.All[m_sample];
 
     public override void Start()
     {
-        ApMain.Instance.StartStage = ApDefinition.GetFirstStage(ApGameMode.kChapter);
-        ApMain.Instance.GameMode = ApGameMode.kChapter;
-        VcgSceneMng.SetupSystem([new VcgSceneInfo("effects", () => m_scene, [0])], 0);
+        base.Start();
+        ApMain.Instance.GraphicsQuality = quality;
+        m_labels = new GalleryLabels();
+        AddTask(kUpdatePriority, VcgTaskAttr.kUpdate, Update);
+        AddTask(kDrawPriority, VcgTaskAttr.kDraw, Draw);
+    }
+
+    private void AddTask(uint priority, VcgTaskAttr attr, Action method) =>
+        VcgMain.AddTask(new VcgTaskSimple(priority, attr | VcgTaskAttr.kSystem, "EffectSubject", method));
+
+    private void Update()
+    {
+        if (!IsReady) return;
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            if (!m_enemies.Contains(enemies[i])) enemies[i].RequestRemove();
+        }
+        if (m_frame < 0) GmWorld.Instance.ApplyShadow(false, Vector2.Zero);
+        int others = enemies.Count;
+        if (m_frame >= 0) Sample.Play(GmWorld.Instance, m_frame);
+        for (int i = others; i < enemies.Count; i++) m_enemies.Add(enemies[i]);
+        if (++m_frame < Sample.Frames) return;
+        m_frame = 0;
+        m_sample = (m_sample + 1) % EffectSamples.All.Length;
+        m_enemies.Clear();
+        GmWorld.Instance.RemoveItemAll();
+    }
+
+    private void Draw()
+    {
+        if (m_frame <= 0) return;
+        m_camera.UpdateAndApply();
+        m_labels!.AddCentered(160f, 500f, Sample.Title);
+        m_labels.DrawAndClear();
     }
 }
