@@ -145,7 +145,9 @@ public static partial class GmEmyBehaviorFunctions
 
     private static void Scatter(GmEnemy enemy, bool withParticles)
     {
+        const float coolingFrames = 40f;
         enemy.SetupPolySpriteSpread(getExplosionSpreadType());
+        CoolDots(enemy, coolingFrames);
         if (!withParticles) return;
         createParticleExplosion(enemy);
         createRepulsionParticle(enemy);

@@ -84,6 +84,8 @@ public static partial class GmEmyBehaviorFunctions
         enemy.Scale = enemy.ScaleOrigin * (1f - MathF.Min(behavior.StateTime / shrinkFrames, 1f));
         if (behavior.StateCount != 1) return false;
         enemy.SetupPolySpriteSpread(kSpreadTypeTable[VclRandom.RandiUniform(kSpreadTypeTable.Length)]);
+        CoolDots(enemy, shrinkFrames);
+        GmVfxHelper.CreateBurst(enemy.GetGlobalPos2f(), enemy.SpreadColor);
         if (HasManyParticles) createParticleExplosionSmall(enemy);
         return false;
     }
@@ -101,6 +103,16 @@ public static partial class GmEmyBehaviorFunctions
         dots.Blend = dots.TextureBlend = VcgBlendMode.kAdd;
         if (enemy.Behavior.StateCount == 1) Crumble(dots);
         return rate >= 1f;
+    }
+
+    /// <summary>They leave larger and pale, like sparks.</summary>
+    private static void CoolDots(GmEnemy enemy, float frames)
+    {
+        const float growth = 1.7f;
+        enemy.PolySpriteRectSize *= growth;
+        Color4f cold = enemy.SpreadColor;
+        enemy.Color = Color4f.Lerp(cold, Color4f.White, 0.75f);
+        enemy.RunAction(enemy.ActionColorTo(cold, frames));
     }
 
     private static bool SetAppearance(GmEnemy enemy, float scale, float alpha, bool isEnd)

@@ -9,7 +9,7 @@ public sealed partial class GmVfx
     private const int kScoreAngleStep = 34867; // the next one flies off to nearly the other side
 
     private static readonly Vector2 kBaseScoreFontSize = new(30f, 45f);
-    private static readonly Vector2 kScoreRankFontSize = new(35f, 42f);
+    private static readonly Vector2 kScoreRankFontSize = new(24f, 29f);
 
     // Five sizes of points, the largest first. The multiplier decides: these raise it by one size each.
     private static readonly float[] kScoreMulti = [1500f, 1000f, 500f, 250f];
@@ -53,6 +53,9 @@ public sealed partial class GmVfx
         kBomb = 2,
         kHyperBomb = 3,
     }
+
+    /// <summary>The letters of an effect that is a text.</summary>
+    public ReadOnlySpan<char> Text => m_font_work == null ? default : m_font_work.Text;
 
     /// <summary>The points of an item, at the ship.</summary>
     public void SetupScore(uint score, bool isBigScore)
@@ -104,7 +107,7 @@ public sealed partial class GmVfx
     {
         GeFont font = GmWorld.Instance.FontLayer1;
         font.Size = kScoreRankFontSize * scale;
-        float margin = MathF.Max(40f, MathF.Max(scale * 60f, font.CalcSize(m_font_work!.Text).X / 2f));
+        float margin = MathF.Max(40f, MathF.Max(scale * 60f, font.CalcSize(Text).X / 2f));
         m_local_pos.x = margin < 160f ? VclMath.Clamp(m_local_pos.x, margin, 320f - margin) : 160f;
         m_local_pos.y = VclMath.Clamp(m_local_pos.y, 80f, 460f);
     }
@@ -138,7 +141,7 @@ public sealed partial class GmVfx
         GeFont font = GmWorld.Instance.Font;
         font.Color = m_color;
         font.Size = kBaseScoreFontSize * m_scale;
-        foreach (char letter in m_font_work!.Text)
+        foreach (char letter in Text)
         {
             font.Angle = angle + VclMath.kAngle90;
             font.Cat(m_pos.P2f + Vec2f.MakeVector(angle, radius), letter);
@@ -153,7 +156,7 @@ public sealed partial class GmVfx
         font.Angle = 0;
         font.Color = m_color;
         font.Size = kScoreRankFontSize * m_scale;
-        font.CatCenter(m_pos, m_font_work!.Text);
+        font.CatCenter(m_pos, Text);
     }
 
     private _VFX_FONT_WORK TakeFontWork() => m_font_work ??= CmnPool.VfxFontWorkPool.GetObj();

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -44,6 +45,20 @@ public static class GmVfxHelper
 
     public static GmVfx CreateSmallHitHexVfx(Vector2 pos) => CreateHitHexVfx(pos, VclRandom.RandfBound(35f, 45f));
 
+    /// <summary>The flash of something small that bursts, and the thin rings that run out of it.</summary>
+    public static void CreateBurst(Vector2 pos, Color4f color)
+    {
+        const float glowSize = 110f;
+        GmParticle glow = GmWorld.Instance.CreateParticleAdd(GmParticleType.kSphere, pos);
+        glow.Size = Vec2f.New(glowSize);
+        glow.Color = Color4f.Lerp(color, Color4f.White, 0.35f);
+        glow.LifeTime = 14f;
+        glow.SetAlpha(0.8f, 0f);
+        CreateBurstRing(pos, new Color4f(0f, 1f, 1f, 0.8f), 34f, 12f);
+        if (ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium)
+            CreateBurstRing(pos, new Color4f(1f, 0.5f), 48f, 18f);
+    }
+
     /// <summary>A spark that leaves along a vector's angle.</summary>
     public static GmParticle CreateHitParticle(Vector2 pos, Color4f color, int dir)
     {
@@ -75,6 +90,14 @@ public static class GmVfxHelper
         vfx.RunAction(vfx.ActionScaleTo(kLineVfxScaleTo, life));
         vfx.RunAction(vfx.ActionAlphaTo(0.125f, life));
         return vfx;
+    }
+
+    private static void CreateBurstRing(Vector2 pos, Color4f color, float radius, float life)
+    {
+        GmVfx ring = GmWorld.Instance.CreateVfx(GmVfxType.kLineCircle, pos);
+        ring.SetScale(8f, radius, life);
+        ring.SetColor(color, new Color4f(color, 0f), life);
+        ring.SetLifeTime(life);
     }
 
     private static GmVfx CreateHitHexVfx(Vector2 pos, float radius)

@@ -26,12 +26,6 @@ public sealed partial class GmItem
 
         private bool IsGround => m_item.HasAttr(Attribute.kBackGround);
 
-        public override void TearDown()
-        {
-            AssignWeakTarget(null);
-            base.TearDown();
-        }
-
         /// <summary>Pops up and flies a bow.</summary>
         protected override void SetupAppear()
         {
@@ -76,7 +70,7 @@ public sealed partial class GmItem
             const float bonusScale = 1.75f;
             m_item.RotationVel = kAngleInAutoCollect;
             m_item.Scale = Vec2f.Zero;
-            m_item.SetVelAndAcc(Vec2f.Zero, Vec2f.Dir(m_item.m_pos, m_target!.GetUnhittingCenter()) * pull);
+            m_item.SetVelAndAcc(Vec2f.Zero, Vec2f.Dir(m_item.m_pos, s_target!.GetUnhittingCenter()) * pull);
             if (m_item.ItemType == GmItemType.kBomb) m_item.Attr |= Attribute.kNotOutOfRange;
             m_scale_rate_ac = m_item.IsSpGaugeBonus && m_item.m_spec.IsAutoCollectColor ? bonusScale : 1f;
             m_item.SetAutoCollectLook();
@@ -105,7 +99,7 @@ public sealed partial class GmItem
         /// <summary>Flies to the ship, faster and faster, until it is taken; lets itself fall when the ship is lost.</summary>
         protected override bool UpdateAutoCollectNormal(float elapsed)
         {
-            if (m_target!.IsDead)
+            if (s_target!.IsDead)
             {
                 m_item.SetVelAndAcc(Vec2f.Zero, Vec2f.Zero);
                 ChangeState(StgObjBehaviorStateType.kNormal);
@@ -114,7 +108,7 @@ public sealed partial class GmItem
             float rate = MathF.Min(m_state_time / kApproach, 1f);
             m_item.Scale = Vec2f.New(m_scale_from.X + rate * (kFlyingScale - m_scale_from.X));
             float maxSpeed = 1f + 0.75f * m_state_time;
-            m_item.Vel = Vec2f.CalcVector(m_item.m_pos, m_target.GetUnhittingCenter(), maxSpeed);
+            m_item.Vel = Vec2f.CalcVector(m_item.m_pos, s_target.GetUnhittingCenter(), maxSpeed);
             return false;
         }
 

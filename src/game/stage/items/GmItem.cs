@@ -147,7 +147,6 @@ public sealed partial class GmItem : StgObject
         m_size = m_draw_entity!.m_size;
         m_hitting_col = m_spec.HittingCol;
         m_score = m_spec.Score;
-        m_item_behavior.AssignWeakTarget(s_target);
         if (isGround && m_spec.IsAutoCollectColor) m_attr |= Attribute.kBackGround;
         SetLook();
         m_rotation = s_default_rotation;

@@ -1,0 +1,70 @@
+using Quorvane.App;
+using Quorvane.Game;
+using Quorvane.Stg;
+using Quorvane.Tests.Drawing;
+
+namespace Quorvane.Tests.Game;
+
+[Collection(PlayRoom.kName)]
+public class GmItemTests(PlayRoom room)
+{
+    [DisplayTheory]
+    [InlineData(GmItemType.kScore_00, 1f, 50)]
+    [InlineData(GmItemType.kScore_00, 0.5f, 25)]
+    [InlineData(GmItemType.kScore_01, 1f, 250)]
+    [InlineData(GmItemType.kBomb, 1f, 0)]
+    public void ATakenItemBringsItsPointsAndIsGoneSoon(GmItemType type, float rate, int points) => room.Play(world =>
+    {
+        GmItem.ScoreRate = rate;
+        GmItem item = world.CreateItem(type, new Vector2(160f, 100f), isGround: false);
+        world.Step();
+        ulong before = GmStats.Instance.GetScore();
+        item.ContactedWithPlayer(world.Player);
+        Assert.Equal((ulong)points, GmStats.Instance.GetScore() - before);
+        world.Step(10);
+        Assert.Equal(0, world.GetItemNum());
+    });
+
+    [DisplayTheory]
+    [InlineData(GmItemType.kScore_01, 5f, 7.5f)]
+    [InlineData(GmItemType.kSpMax, 0f, 0f)]
+    public void OnlyPointsCanBecomeABonusForSpecials(GmItemType type, float normal, float bonus) => room.Play(world =>
+    {
+        GmItem item = world.CreateItem(type, new Vector2(160f, 100f), isGround: false);
+        Assert.Equal(normal, item.GetSpGauge());
+        world.ItemToSpGaugeBonusAll();
+        Assert.Equal(bonus, item.GetSpGauge());
+        Assert.Equal(type == GmItemType.kScore_01, item.IsSpGaugeBonus);
+    });
+
+    [DisplayFact]
+    public void WhatFliesUpOverTheEdgeComesBack() => room.Play(world =>
+    {
+        GmItem item = world.CreateItem(GmItemType.kBomb, new Vector2(160f, -60f), isGround: false);
+        float highest = 0f;
+        int frames = 0;
+        for (; item.GetGlobalPos2f().Y < 0f || frames < 2; frames++)
+        {
+            world.Step();
+            highest = MathF.Min(highest, item.GetGlobalPos2f().Y);
+            Assert.Equal(1, world.GetItemNum());
+        }
+        Assert.True(highest < GmWorldDefinition.kAliveAreaL.y);
+        world.Step(300);
+        Assert.Equal(0, world.GetItemNum()); // below, nothing keeps it
+    });
+
+    [DisplayFact]
+    public void ACalledItemWaitsAndThenFliesToTheShip() => room.Play(world =>
+    {
+        world.Player.UnhittingCol ??= new GeCollisionData(GeCollisionType.kCircle, new GeCollisionCircle(3f));
+        GmItem item = world.CreateItem(GmItemType.kScore_00, new Vector2(20f, 40f), isGround: true);
+        world.Step();
+        world.AutoCollectItemAll();
+        world.Step(30);
+        Assert.Equal(StgObjBehaviorStateType.kAutoCollectNormal, item.Behavior!.State);
+        float distance = Vec2f.CalcDist(item.GetGlobalPos2f(), world.Player.GetUnhittingCenter());
+        world.Step(10);
+        Assert.True(Vec2f.CalcDist(item.GetGlobalPos2f(), world.Player.GetUnhittingCenter()) < distance - 30f);
+    });
+}
