@@ -36,6 +36,7 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
         change?.Invoke(spec);
         ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHighest;
         GmMain.CreateInstanceWithSpec(spec);
+        Array.Fill(GmWorld.Instance.Player.PlyParam.m_item_auto_collect_begin_frame, -1f); // an idle ship calls items
         try
         {
             test(GmWorld.Instance);

@@ -48,7 +48,6 @@ public class GmDemoTests(PlayRoom room)
     [DisplayFact]
     public void InvertedColoursEndWithTheSecondCircle() => room.Play(world =>
     {
-        world.Player.PlyParam.m_item_auto_collect_begin_frame[0] = -1f; // an idle ship has rings of its own
         GmDemo demo = GmDemo.Instance;
         demo.EndReverseBlend(world.Player, withHexMask: false);
         Assert.Equal(0, world.GetVfxNum()); // there was no first one
