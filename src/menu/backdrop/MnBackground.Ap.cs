@@ -1,6 +1,6 @@
+using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
-using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Ui;
 
@@ -19,7 +19,7 @@ public sealed partial class MnBackground
     private static readonly Vector2 kApPos = new(308f, 540f);
     private static readonly Vector2 kApFontSize = new(7.878788f, 10f);
 
-    private readonly GeFont m_font = MakeApFont();
+    private GeFont? m_font;
     private readonly VclString m_ap_str = new(kApTextCapacity);
     private readonly VclActionVec2f m_ap_pos = new(kApPos);
     private readonly VclActionInt m_ap = new(0);
@@ -65,6 +65,7 @@ public sealed partial class MnBackground
     {
         bool isCounting = m_ap_action != null;
         m_ap_str.Set(isCounting ? m_ap.I : CmnLvUp.Instance.GetAp()).Append("  AP");
+        m_font ??= MakeApFont();
         m_font.Size = isCounting ? kApFontSize with { Y = kApFontSize.Y * kCountingHeight } : kApFontSize;
         CmnAppearance.DrawStringRight(
             m_font, m_ap_pos.V, m_ap_str,

@@ -18,7 +18,6 @@ public sealed partial class MnBackground
     private static readonly Vector2 kLogoCenterPos = new(160f, 200f);
     private static readonly Vector2 kLogoTopPos = new(160f, 100f);
 
-    private readonly VcgSubImage? m_logo = CmnAppearance.GetImage("mn_title_logo_horizontal.png");
     private readonly VclActionVec2f m_logo_pos = new(kLogoCenterPos);
     private readonly VclActionVec2f m_title_base_pos = new(CmnAppearance.kTitlePos);
     private VclAction? m_logo_action;
@@ -64,7 +63,7 @@ public sealed partial class MnBackground
     // Drawing
 
     /// <summary>The particles alone, for windows that let them shine through.</summary>
-    public void DrawStage(bool on_white = false) => m_stage.DrawParticleOnMenu(on_white);
+    public void DrawStage(bool on_white = false) => m_stage?.DrawParticleOnMenu(on_white);
 
     private void DrawPicture()
     {
@@ -87,7 +86,8 @@ public sealed partial class MnBackground
         CmnAppearance.DrawMenuBase(
             IsDrawTitleBase, bottom: true, m_title_base_pos.V, IsDrawLineOnBase, IsColoredLineOnBase);
         VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
-        if (IsLogo && !IsSimpleDraw) m_logo?.Draw(m_logo_pos.V, kLogoScale, 0, CmnAppearance.kFontColor);
+        if (IsLogo && !IsSimpleDraw)
+            CmnAppearance.GetImage("mn_title_logo_horizontal.png")?.Draw(m_logo_pos.V, kLogoScale, 0, CmnAppearance.kFontColor);
     }
 
     private void DrawFront()

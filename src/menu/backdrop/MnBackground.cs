@@ -27,17 +27,9 @@ public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
     private static readonly Color4f[] kParticleColorTable = [Color4f.Red, new(0f, 1f, 1f)];
 
     private readonly VcgTaskSimple[] m_tasks = new VcgTaskSimple[4];
-    private readonly GmStage m_stage = new(ApStage.kTestFlight, isMenu: true);
+    private GmStage? m_stage; // from the first start on
     private bool m_is_running;
     private uint m_counter;
-
-    public MnBackground()
-    {
-        m_stage.ScrollSpeed = kScrollSpeed;
-        m_stage.IncludeParticleLine = false;
-        m_stage.ParticleVelRate = kParticleVelRate;
-        SetParticleColor(kParticleColorTable[0]);
-    }
 
     public bool IsLogo { get; set; } = true;
 
@@ -62,6 +54,7 @@ public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
         if (m_is_running) return;
         m_is_running = true;
         m_counter = 0;
+        m_stage ??= MakeStage();
         ApplyBattery();
         m_picture ??= CmnResource.Instance.GetMenuDrawEntity(CmnMenuResourceType.kBackground, isFromPool: true);
         m_tasks[0] = AddTask(kUpdatePriority, 0, "MnBackground::updateTask", UpdateTask);
@@ -88,14 +81,26 @@ public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
     protected override void TearDownSingleton()
     {
         Stop();
-        m_stage.TearDown();
+        m_stage?.TearDown();
     }
 
     /// <summary>Fewer particles, from the next frame on.</summary>
     public void ApplyConserveBattery() => GeCoroutine.RunOnMainThread(ApplyBattery);
 
-    private void ApplyBattery() =>
-        m_stage.ParticleEmitRate = ApMain.Instance.IsConserveBattery ? kEmitRateOnBattery : kEmitRate;
+    private void ApplyBattery()
+    {
+        if (m_stage != null) m_stage.ParticleEmitRate = ApMain.Instance.IsConserveBattery ? kEmitRateOnBattery : kEmitRate;
+    }
+
+    private static GmStage MakeStage()
+    {
+        var stage = new GmStage(ApStage.kTestFlight, isMenu: true)
+        {
+            ScrollSpeed = kScrollSpeed, IncludeParticleLine = false, ParticleVelRate = kParticleVelRate,
+        };
+        SetParticleColor(stage, kParticleColorTable[0]);
+        return stage;
+    }
 
     private static VcgTaskSimple AddTask(uint priority, VcgTaskAttr attr, string name, Action method)
     {
@@ -112,8 +117,8 @@ public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
         Advance(ref m_front_action);
         Advance(ref m_ap_action);
         if (m_counter % kColorFrames == 0)
-            SetParticleColor(kParticleColorTable[VclRandom.RandiUniform(kParticleColorTable.Length)]);
-        m_stage.Update(kStageSpeed);
+            SetParticleColor(m_stage!, kParticleColorTable[VclRandom.RandiUniform(kParticleColorTable.Length)]);
+        m_stage!.Update(kStageSpeed);
         m_picture_scroll -= kPictureScrollSpeed;
     }
 
@@ -123,5 +128,6 @@ public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
     }
 
     /// <summary>Particles take the colour of the background, which the menus don't show.</summary>
-    private void SetParticleColor(Color4f color) => m_stage.ChangeBgColor(color, color, wait: 0f, duration: 0f);
+    private static void SetParticleColor(GmStage stage, Color4f color) =>
+        stage.ChangeBgColor(color, color, wait: 0f, duration: 0f);
 }
