@@ -14,7 +14,7 @@ public static class LevelMaps
     /// A map as it would be seen from above: the ship flies in at its lowest line. Each letter stands for a chip, spaces
     /// for none.
     /// </summary>
-    internal static SMP_HEAD Draw(Func<char, GmMapChipType> chips, params string[] lines)
+    public static SMP_HEAD Draw(Func<char, GmMapChipType> chips, params string[] lines)
     {
         int cols = lines.Max(static line => line.Length);
         return new SMP_HEAD

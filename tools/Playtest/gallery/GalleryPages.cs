@@ -45,6 +45,7 @@ public static class GalleryPages
         PicturesPage.Of<CmnGameCmnResourceType>("Glows and other common pictures", 4, 0, 14, type => Resource.GetGameCmnDrawEntity(type, true)),
         PicturesPage.Of<CmnStageResourceType>("Stage pictures", 4, 0, 18, type => Resource.GetStageDrawEntity(type, true)),
         PicturesPage.Of<CmnHudResourceType>("HUD", 4, 0, 14, type => Resource.GetHudDrawEntity(type, true)),
+        .. SceneryPages.All,
         new AtlasPage("hud_", 4), new AtlasPage("mn_", 4), new AtlasPage("ui_button_", 6), new AtlasPage("ui_", 6, "ui_button_"),
     ];
 }
