@@ -45,16 +45,16 @@ public sealed partial class GmStage
     }
 
     /// <summary>Chips are windows onto a layer, and onto the play itself where their enemy is gone.</summary>
-    private void UpdateMapTextures(VcgRenderTexture world)
+    private void UpdateMapTextures(VcgRenderTexture? world)
     {
         GmStageLayer layer = m_layer[(int)GmStageLayerType.kMap];
-        float used = world.ResolutionFactor;
+        float used = world?.ResolutionFactor ?? 1f;
         Map.SetTextureInfo(
             new GmStageMapTextureInfo(
                 layer.Texture?.Index ?? 0, layer.Blend, Color4f.FromU32(layer.DrawingColor),
                 Color4f.FromU32(layer.DrawingColor2), layer.Uv1, layer.Uv2),
             new GmStageMapTextureInfo(
-                world.Texture, VcgBlendMode.kNone, kWorldChipColor, kWorldChipColor,
+                world?.Texture ?? 0, VcgBlendMode.kNone, kWorldChipColor, kWorldChipColor,
                 new Vector2(-kWorldChipShift, 1f - used), new Vector2(used, 1f + kWorldChipShift)));
     }
 

@@ -58,7 +58,7 @@ public sealed partial class GmStage
     {
         StgDrawEntity shape = GetDrawEntity(s_shapes[VclRandom.RandiUniform(s_shapes.Length)]);
         (unit.m_uv1, unit.m_uv2) = (shape.m_uv1, shape.m_uv2);
-        unit.m_color = BgColorTop.GetLerp(BgColorBottom, 0.5f) with { a = ParticleAlpha };
+        unit.m_color = Brighten(BgColorTop.GetLerp(BgColorBottom, 0.5f)) with { a = ParticleAlpha };
         float width = VclRandom.RandfBound(5f, 10f);
         unit.m_size = new Vector2(width, VclRandom.RandfBound(5f, 10f));
         unit.m_angle = 0;
@@ -71,7 +71,8 @@ public sealed partial class GmStage
     private void MakeLine(GmStageParticleUnit unit)
     {
         StgDrawEntity dot = CmnDrawEntityBuf.GetDrawEntity(CmnParticleResourceType.kSphere);
-        (unit.m_uv1, unit.m_uv2) = (dot.m_uv1, dot.m_uv2);
+        float middle = (dot.m_uv1.X + dot.m_uv2.X) / 2f; // as bright across as in the middle, and soft only at its ends
+        (unit.m_uv1, unit.m_uv2) = (dot.m_uv1 with { X = middle }, dot.m_uv2 with { X = middle });
         unit.m_color = GetGridColor(GmStageDrawType.kGrid2D);
         unit.m_size = new Vector2(kLineWidth, VclRandom.RandfBound(300f, kLineLengthMax));
         unit.m_angle = unit.m_vel_angle = 0;
@@ -81,5 +82,12 @@ public sealed partial class GmStage
         s_line_particle_pos_x += VclRandom.RandfBound(80f, 160f);
         if (s_line_particle_pos_x >= kLineXMax) s_line_particle_pos_x -= kLineXMax;
         else if (s_line_particle_pos_x < kLineXMin) s_line_particle_pos_x += kLineXMin;
+    }
+
+    /// <summary>They only add light, so they take the hue of the background in full strength.</summary>
+    private static Color4f Brighten(Color4f color)
+    {
+        float max = MathF.Max(MathF.Max(color.r, color.g), MathF.Max(color.b, 0.01f));
+        return new Color4f(color.r / max, color.g / max, color.b / max);
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class GmStage
         m_actions_bg_color.Update(elapsed);
         foreach (GmStageGridData grid in m_grid_data) grid.Update(elapsed);
         UpdateLayers(elapsed);
-        if (GmMain.Instance != null) UpdateMapTextures(GmMain.Instance.GetWorldReductionRenderTexture());
+        UpdateMapTextures(GmMain.Instance?.GetWorldReductionRenderTexture());
         Update3D(elapsed);
     }
 

@@ -5,7 +5,7 @@ namespace Quorvane.Forge;
 /// <summary>Solids that turn about themselves in the last chapter.</summary>
 internal static class Bodies
 {
-    /// <summary>A six-cornered ring round the vertical axis. Its picture runs once round it.</summary>
+    /// <summary>A six-cornered ring round the vertical axis. Each side shows half of its picture.</summary>
     public static Solid HexRing()
     {
         const float kInner = 21, kOuter = 26, kHeight = 5, kBevel = 1.2f;
@@ -13,8 +13,8 @@ internal static class Bodies
         // The profile from the foot of the inner wall over the top to the foot of the outer one, with its shades
         (float Radius, float Y, float Shade)[] profile =
         [
-            (kInner, -kHeight / 2, 0.3f), (kInner, kHeight / 2 - kBevel, 0.9f), (kInner + kBevel, kHeight / 2, 1),
-            (kOuter - kBevel, kHeight / 2, 1), (kOuter, kHeight / 2 - kBevel, 0.9f), (kOuter, -kHeight / 2, 0.3f),
+            (kInner, -kHeight / 2, 0.5f), (kInner, kHeight / 2 - kBevel, 0.9f), (kInner + kBevel, kHeight / 2, 1),
+            (kOuter - kBevel, kHeight / 2, 1), (kOuter, kHeight / 2 - kBevel, 0.9f), (kOuter, -kHeight / 2, 0.5f),
         ];
         var ring = new Solid();
         for (int side = 0; side < kSides; side++)
@@ -24,7 +24,7 @@ internal static class Bodies
                     float from = part / (float)kParts, to = (part + 1f) / kParts, v1 = (i - 1f) / (profile.Length - 1), v2 = i / (profile.Length - 1f);
                     Vector3 a = Point(profile[i - 1], side, from), b = Point(profile[i], side, from), c = Point(profile[i], side, to), d = Point(profile[i - 1], side, to);
                     Vector3 normal = Vector3.Normalize(Vector3.Cross(d - a, b - a));
-                    float u1 = (side + from) / kSides, u2 = (side + to) / kSides, s1 = profile[i - 1].Shade, s2 = profile[i].Shade;
+                    float u1 = from / 2, u2 = to / 2, s1 = profile[i - 1].Shade, s2 = profile[i].Shade;
                     ring.Face(normal, (a, new(u1, v1), s1), (b, new(u1, v2), s2), (c, new(u2, v2), s2), (d, new(u2, v1), s1));
                 }
         return ring;
@@ -33,7 +33,7 @@ internal static class Bodies
     /// <summary>A ball of triangles, each with a tone of its own.</summary>
     public static Solid Icosphere()
     {
-        const float kRadius = 16;
+        const float kRadius = 12;
         var ball = new Solid();
         int face = 0;
         foreach (Vector3[] corners in Split(Split(Icosahedron())))

@@ -34,7 +34,7 @@ internal static class Landscapes
             for (int row = 0; row < 8; row++)
             {
                 float x = column * kRadius * 1.5f, z = (row + (column & 1) * 0.5f) * kStep, tone = Tiles.Noise(column + 9, row);
-                float top = x * x * 0.004f + tone * 9 - 4;
+                float top = 14 + x * x * 0.004f + tone * 9;
                 Vector2[] outline = [.. Enumerable.Range(0, 6).Select(i => new Vector2(x, z) + Polar(i / 6f, kRadius * 0.94f))];
                 belt.Column(outline, top, top - 16, s_plate1, s_plate2, 0.72f + 0.28f * tone);
             }
@@ -67,8 +67,8 @@ internal static class Landscapes
     /// <summary>Steps that rise on both sides of a narrow way.</summary>
     public static Solid Stairs()
     {
-        const float kLength = 200, kWay = 12, kTread = 7, kRise = 3.4f;
-        const int kSteps = 9, kBlocks = 10;
+        const float kLength = 200, kWay = 12, kTread = 6, kRise = 5;
+        const int kSteps = 10, kBlocks = 16;
         var stairs = new Solid();
         for (int step = 0; step < kSteps; step++)
             for (int block = 0; block < kBlocks; block++)

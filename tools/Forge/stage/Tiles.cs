@@ -15,7 +15,7 @@ internal static class Tiles
         Tile("rect_mosaic_loop", kMosaic, kMosaic, c => Mosaic(c, false)),
         Tile("noise_loop", 256, 256, Grain),
         Tile("rect_mosaic_mono_loop", kMosaic, kMosaic, c => Mosaic(c, true)),
-        Tile("hex_ring", 512, 128, HexRow),
+        Tile("hex_ring", 512, 128, RingPlates),
     ];
 
     public static IEnumerable<Picture> Cubes => [Tile("kCube0", 256, 256, c => Metal(c, false)), Tile("kCube1", 256, 256, c => Metal(c, true))];
@@ -88,42 +88,35 @@ internal static class Tiles
         if (tone > 0.86f) c.Box(x + 7, y + 8, 9, 2.5f, Ink.White.Fade(0.9f));
     }
 
-    private static void HexRow(SKCanvas c)
+    /// <summary>The plates of half a ring's side, from the foot of its inner wall over the top to that of the outer one.</summary>
+    private static void RingPlates(SKCanvas c)
     {
         const int kPlates = 8;
-        float step = 512f / kPlates;
-        for (int i = 0; i <= kPlates; i++)
+        const float kWidth = 512f / kPlates, kTop = 128 * 0.4f, kTopEnd = 128 * 0.6f;
+        c.Shade(0, 0, 512, 128, [Ink.Grey(70), Ink.Grey(105), Ink.Grey(120), Ink.Grey(105), Ink.Grey(70)]);
+        for (int i = 0; i < kPlates; i++)
         {
-            float x = i * step;
-            Hexagon(c, x, 64, 35, i % kPlates);
-            Hexagon(c, x + step / 2, 4, 35, i % kPlates + 20);
-            Hexagon(c, x + step / 2, 124, 35, i % kPlates + 20);
+            float x = i * kWidth;
+            if (Noise(i, 12) > 0.5f) c.Box(x, kTop, kWidth, kTopEnd - kTop, Ink.White.Fade(0.07f));
+            c.Box(x, 0, 1.5f, 128, Ink.Black.Fade(0.45f));
+            c.Box(x + 1.5f, 0, 1, 128, Ink.White.Fade(0.12f));
         }
+        foreach (float y in new[] { kTop, kTopEnd }) c.Box(0, y - 1.5f, 512, 3, Ink.White.Fade(0.75f));
     }
 
-    private static void Hexagon(SKCanvas c, float x, float y, float r, int seed)
-    {
-        var plate = Pen.Gon(6, r, 0, x, y);
-        int grey = 120 + (int)(70 * Noise(seed, 3));
-        using var shade = SKShader.CreateLinearGradient(new(x - r, y - r), new(x + r, y + r), [Ink.Grey(grey + 40), Ink.Grey(grey - 40)], SKShaderTileMode.Clamp);
-        c.Fill(plate, shade);
-        c.Stroke(plate, 1.4f, Ink.White.Fade(0.8f));
-        c.Stroke(Pen.Gon(6, r * 0.74f, 0, x, y), 1, Ink.White.Fade(0.3f));
-    }
-
-    /// <summary>One face of a cube: a metal plate with a lit upper left edge, and on some a lamp.</summary>
+    /// <summary>One face of a cube: a dim plate with an upper left edge that catches the light, and on some a lamp.</summary>
     private static void Metal(SKCanvas c, bool hasLamp)
     {
-        using (var shade = SKShader.CreateLinearGradient(new(0, 0), new(256, 256), [Ink.Grey(205), Ink.Grey(160), Ink.Grey(120)], SKShaderTileMode.Clamp))
+        using (var shade = SKShader.CreateLinearGradient(new(0, 0), new(256, 256), [Ink.Grey(132), Ink.Grey(96), Ink.Grey(66)], SKShaderTileMode.Clamp))
         using (var p = new SKPaint { Shader = shade }) c.DrawRect(0, 0, 256, 256, p);
-        c.Stroke(Pen.Poly(31, 31, 225, 31, 225, 225, 31, 225), 3, Ink.White.Fade(0.22f));
+        c.Stroke(Pen.Poly(31, 31, 225, 31, 225, 225, 31, 225), 3, Ink.White.Fade(0.1f));
         c.Stroke(Pen.Poly(34, 34, 228, 34, 228, 228, 34, 228), 2, Ink.Black.Fade(0.25f));
-        c.Shade(0, 0, 256, 5, [Ink.White, Ink.White.Fade(0.3f)], null, true);
-        c.Shade(0, 0, 5, 256, [Ink.White, Ink.White.Fade(0.3f)]);
+        c.Shade(0, 0, 256, 7, [Ink.White, Ink.White.Fade(0.25f)], null, true);
+        c.Shade(0, 0, 7, 256, [Ink.White, Ink.White.Fade(0.25f)]);
         c.Shade(0, 252, 256, 4, [Ink.Black.Fade(0.2f), Ink.Black.Fade(0.5f)], null, true);
         c.Shade(252, 0, 4, 256, [Ink.Black.Fade(0.2f), Ink.Black.Fade(0.5f)]);
         if (!hasLamp) return;
-        c.Box(52, 54, 60, 16, Ink.White, SKBlendMode.SrcOver);
         c.Fill(Pen.Poly(52, 54, 112, 54, 112, 70, 52, 70), Ink.White.Fade(0.7f), SKBlendMode.SrcOver, 12);
+        c.Box(52, 54, 60, 16, Ink.White, SKBlendMode.SrcOver);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class GmStage3D
 {
     private const float kFieldOfView = 60f;
     private const float kAspect = 320f / 568f;
+    private const float kNear = 1f; // nothing comes closer, and the depth of far surfaces stays exact
+    private const float kFar = 5000f;
     private const float kPlayAreaHeight = 480f;
 
     private static readonly Vector3 kCubeArtCameraEye = new(0f, 69f, -20f);
@@ -146,7 +148,7 @@ public sealed partial class GmStage3D
     private static VcgCamera MakeCamera()
     {
         var camera = new VcgCamera();
-        camera.Perspective(kFieldOfView, kAspect, 0.01f, 5000f);
+        camera.Perspective(kFieldOfView, kAspect, kNear, kFar);
         camera.SetLookAt(new Vector3(0f, 20f, -30f), Vec3f.Zero, Vec3f.Up);
         return camera;
     }

@@ -15,7 +15,7 @@ public sealed class GmStageCubeArt
     private const float kFloorSwell = 3.9f;
     private const int kFloorSwellSpeed = 33;
     private const float kIcosphereTurn = 0.95f;
-    private const float kHazeStrength = 0.8f;
+    private const float kHazeStrength = 0.85f;
 
     private readonly Landscape m_landscape;
     private readonly GmStageSolid m_model;
@@ -152,7 +152,7 @@ public sealed class GmStageCubeArt
     public void DrawIcosphereOnly(bool onlyGrid)
     {
         if (onlyGrid || m_icosphere == null || IcosphereScale <= 0f || IcosphereColor.a <= 0f) return;
-        m_icosphere.Draw(fade: 1f, IcosphereColor, LightDir, Color4f.BlackA0);
+        m_icosphere.Draw(fade: 1f, IcosphereColor, LightDir, Haze with { a = kHazeStrength });
     }
 
     public void TearDown()

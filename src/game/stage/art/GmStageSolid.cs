@@ -10,8 +10,8 @@ namespace Quorvane.Game;
 internal sealed class GmStageSolid
 {
     private const float kMinDiffuse = 0.13f;
-    private const float kHazeBegin = 70f;
-    private const float kHazeEnd = 210f;
+    private const float kHazeBegin = 65f;
+    private const float kHazeEnd = 185f;
 
     private readonly Action m_copy;
     private readonly VcgDrawAction m_draw;

@@ -31,7 +31,8 @@ public static class SceneryPages
     private static SceneryPage Lines(string title, GmStageDrawTypeFlag kind) => Flat(title, stage =>
     {
         stage.SetDrawType(kind, 0f);
-        stage.ChangeGridColor(s_night.Lines with { a = 0.3f }, 0f, 0f, kind);
+        stage.ChangeGridColor(s_night.Lines with { a = 0.4f }, 0f, 0f, kind);
+        stage.Stage3D.SetCameraEye(GmStage3dDrawType.kGridArt, new Point3f(0f, 0f, -200f), 0f); // as high as a ship flies
     });
 
     private static SceneryPage Flat(string title, Action<GmStage> arrange) =>
