@@ -41,15 +41,12 @@ public sealed partial class GmWorld
         {
             FontTheWorld.Clear();
         }
-        else if (IsShadow || GmMain.Instance.IsDrawOnlyShadow())
-        {
-            m_camera_stage.ApplyCamera();
-            m_stage.Draw(isSimple: true);
-        }
         else
         {
-            m_camera_main.ApplyCamera();
-            m_stage.Draw(isSimple: IsTheWorldEffect);
+            // Beside the drop shadows the objects shake, not the ground on which their shadows fall.
+            bool isOnlyShadow = GmMain.Instance.IsDrawOnlyShadow();
+            (IsShadow || isOnlyShadow ? m_camera_stage : m_camera_main).ApplyCamera();
+            m_stage.Draw(isSimple: isOnlyShadow || IsTheWorldEffect);
         }
     }
 

@@ -22,7 +22,7 @@ public sealed record StageLook
     public required Color4f Floor { get; init; }
 
     /// <summary>A repeating texture of the stage, or -1 for plain glass.</summary>
-    public int FloorTexture { get; init; } = -1;
+    public int FloorTexture { get; init; }
 
     public required Color4f Lines { get; init; }
 
