@@ -21,6 +21,7 @@ public sealed record PlaytestOptions
           --out DIR                   where the pictures go (default: out)
           --at X,Y --orders A,B,...  where a kind comes in, and what a stage would order it to do
           --speed max|60              as fast as the machine can (default), or as the player sees it
+          --quality 0..4              how much is drawn
           --record FILE --difficulty D --ships A,B    for plays
         An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames) and "120 back";
         places are those of the 320 x 568 view.
@@ -30,6 +31,7 @@ public sealed record PlaytestOptions
     public required string Argument { get; init; }
     public string? RecordFile { get; init; }
     public int? Difficulty { get; init; }
+    public int? Quality { get; init; }
     public int[] Ships { get; init; } = [];
     public Vector2 At { get; init; } = new(160f, -40f);
     public float[] Orders { get; init; } = [];
@@ -56,6 +58,7 @@ public sealed record PlaytestOptions
     private PlaytestOptions With(string name, string value) => name switch
     {
         "--record" => this with { RecordFile = value },
+        "--quality" => this with { Quality = Number(name, value) },
         "--difficulty" => this with { Difficulty = Number(name, value) },
         "--ships" => this with { Ships = Numbers(name, value) },
         "--at" when Values(name, value) is [var x, var y] => this with { At = new Vector2(x, y) },

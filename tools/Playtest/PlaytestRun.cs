@@ -42,6 +42,7 @@ public sealed class PlaytestRun
         try
         {
             m_loop.Start();
+            if (m_options.Quality is { } quality) ApMain.Instance.GraphicsQuality = (ApGraphicsQuality)quality;
             m_subject.Start();
             Watch();
             WaitUntilReady();
