@@ -29,7 +29,7 @@ public sealed partial class GmPlayer
     {
         Input.SetReplayFrame(moveX, moveY, flag);
         var bits = (RPL_FRAME_FLAG)flag;
-        m_gm_behavior.BombControlType = bits.HasFlag(RPL_FRAME_FLAG.kBombControlType_Button)
+        m_gm_behavior.BombControlType = (bits & RPL_FRAME_FLAG.kBombControlType_Button) != 0
             ? ApBombControlType.kButton
             : ApBombControlType.kSecondTap;
         m_gm_behavior.SPControlType = GetSpControlType(bits);
@@ -103,8 +103,8 @@ public sealed partial class GmPlayer
 
     private static ApSpControlType GetSpControlType(RPL_FRAME_FLAG bits)
     {
-        if (bits.HasFlag(RPL_FRAME_FLAG.kSPControlType_Button)) return ApSpControlType.kButton;
-        return bits.HasFlag(RPL_FRAME_FLAG.kSPControlType_BombButton)
+        if ((bits & RPL_FRAME_FLAG.kSPControlType_Button) != 0) return ApSpControlType.kButton;
+        return (bits & RPL_FRAME_FLAG.kSPControlType_BombButton) != 0
             ? ApSpControlType.kBombButton
             : ApSpControlType.kSecondHold;
     }

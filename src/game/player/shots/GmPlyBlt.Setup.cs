@@ -53,7 +53,7 @@ public sealed partial class GmPlyBlt
     private bool IsBornHyper(GmPlyBltFlag flag)
     {
         if (m_blt_type is GmPlyBltType.kHomingBomb or GmPlyBltType.kExplosionBomb) return false;
-        return Spec.Is(Trait.kExplosion) ? flag.HasFlag(GmPlyBltFlag.kHyper) : s_is_hyper;
+        return Spec.Is(Trait.kExplosion) ? (flag & GmPlyBltFlag.kHyper) != 0 : s_is_hyper;
     }
 
     private static bool AimAtLockOnTarget(Vector2 pos, ref int angle)
