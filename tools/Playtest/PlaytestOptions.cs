@@ -8,7 +8,7 @@ public sealed record PlaytestOptions
     public const string kUsage = """
         Usage: Playtest SUBJECT [options]
           scene N | scene gallery     shows one screen, or the pages of everything that can be drawn
-          effects Q                   shows the effects of a play over time, at graphics quality 0 to 4
+          effects Q | weapons Q       shows effects, or bombs and specials, over time at graphics quality 0 to 4
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
           replay FILE                 plays a recorded stage again

@@ -23,7 +23,6 @@ public sealed partial class GmWorld
     {
         GmEnemy? target = FindHomingTarget(pos.P2f, isBomb);
         GmPlyLaserHoming laser = GmPlyLaserHoming.Create(owner, target, pos, angle, isBomb, attack);
-        if (target != null) target.ReserveDamage += attack;
         StgObject.AssignStrongReference(ref m_last_homing_target, target);
         m_ply_h_laser_array.Add(laser);
         if (withVfx && ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kHighest) AddRipple(laser);

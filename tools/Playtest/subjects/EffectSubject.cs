@@ -4,8 +4,8 @@ using Quorvane.Game;
 
 namespace Quorvane.Playtest;
 
-/// <summary>Shows the effects of a play one after the other. The enemies of the stage would only disturb.</summary>
-public sealed class EffectSubject(ApGraphicsQuality quality, PlaytestOptions options)
+/// <summary>Shows effects in a play, one after the other. The enemies of the stage would only disturb.</summary>
+public sealed class EffectSubject(EffectSample[] samples, ApGraphicsQuality quality, PlaytestOptions options)
     : StageSubject(ApDefinition.GetFirstStage(ApGameMode.kChapter), options)
 {
     private const int kFirstFrame = 90; // the ship has come in
@@ -20,7 +20,7 @@ public sealed class EffectSubject(ApGraphicsQuality quality, PlaytestOptions opt
     private int m_sample;
     private int m_frame = -kFirstFrame;
 
-    public override int DefaultFrames => kFirstFrame + EffectSamples.All.Sum(sample => sample.Frames);
+    public override int DefaultFrames => kFirstFrame + samples.Sum(sample => sample.Frames);
 
     public override int[] DefaultShots
     {
@@ -28,7 +28,7 @@ public sealed class EffectSubject(ApGraphicsQuality quality, PlaytestOptions opt
         {
             var shots = new List<int>();
             int first = kFirstFrame + 2;
-            foreach (EffectSample sample in EffectSamples.All)
+            foreach (EffectSample sample in samples)
             {
                 shots.AddRange(kMoments.Select(moment => first + (int)(sample.Frames * moment)));
                 first += sample.Frames;
@@ -37,7 +37,7 @@ public sealed class EffectSubject(ApGraphicsQuality quality, PlaytestOptions opt
         }
     }
 
-    private EffectSample Sample => EffectSamples.All[m_sample];
+    private EffectSample Sample => samples[m_sample];
 
     public override void Start()
     {
@@ -59,14 +59,16 @@ public sealed class EffectSubject(ApGraphicsQuality quality, PlaytestOptions opt
         {
             if (!m_enemies.Contains(enemies[i])) enemies[i].RequestRemove();
         }
-        if (m_frame < 0) GmWorld.Instance.ApplyShadow(false, Vector2.Zero);
+        GmWorld.Instance.ApplyShadow(false, Vector2.Zero);
+        GmWorld.Instance.Player.IsInvincible = true;
         int others = enemies.Count;
         if (m_frame >= 0) Sample.Play(GmWorld.Instance, m_frame);
         for (int i = others; i < enemies.Count; i++) m_enemies.Add(enemies[i]);
         if (++m_frame < Sample.Frames) return;
         m_frame = 0;
-        m_sample = (m_sample + 1) % EffectSamples.All.Length;
+        m_sample = (m_sample + 1) % samples.Length;
         m_enemies.Clear();
+        GmWorld.Instance.Level.ChangeLevelForcibly(0, 0); // else the stage would end
         GmWorld.Instance.RemoveItemAll();
     }
 

@@ -43,6 +43,12 @@ public class GmPlyBltBehavior : BulletObjectNormalBehavior
         m_is_bomb = isBomb;
     }
 
+    public void ScaleAttack(float rate)
+    {
+        m_attack_src *= rate;
+        m_attack_dest *= rate;
+    }
+
     protected override void SetupNormal()
     {
         if (s_is_first_shot && Shot.Owner != null) s_is_fired_first_shot = true;
