@@ -13,8 +13,8 @@ public static class SysSceneDef
     public static readonly VcgSceneInfo[] kTable =
     [
         Scene("SysBootScene", () => new SysBootScene(), [1], kGrey),
-        Placeholder(1, "MnTitle", [3, 4, 9, 1, 2, 5, 10], kGrey),
-        Placeholder(2, "MnGame", [2, 4, 6, 7, 8, 1], Color4f.Black),
+        Scene("MnTitle", () => new MnTitle(), [3, 4, 9, 1, 2, 5, 10], kGrey),
+        Scene("MnGame", () => new MnGame(), [2, 4, 6, 7, 8, 1], Color4f.Black),
         Placeholder(3, "MnChapterSelect", [1, 4], Color4f.Black),
         Placeholder(4, "MnStageSelect", [2, 1, 3, 4, 5, 10], Color4f.Black),
         Placeholder(5, "MnLevelUp", [1, 4, 5, 11], Color4f.Black),

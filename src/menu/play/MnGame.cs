@@ -1,0 +1,165 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using Quorvane.Ui;
+
+namespace Quorvane.Menu;
+
+/// <summary>
+/// The screen that a play of a stage runs in. It makes the play, waits for its end, lets the screen close, enters what was
+/// reached, and leads on. The play has tasks of its own; only <see cref="OnGameEnd"/> is called by them.
+/// </summary>
+public sealed partial class MnGame : IVcgScene
+{
+    private const int kFramesBeforeStart = 3;
+    private const int kFramesAfterEnd = 5;
+    private const float kReportFadeFrames = 30;
+
+    private readonly ApResultData m_result = new();
+    private _State m_state = _State.kWaitGameStart;
+    private GmGameEndType m_end_type = GmGameEndType.kNone;
+    private _NextScene m_next_scene;
+    private int m_wait = kFramesBeforeStart;
+    private int m_wait_transition_counter;
+    private bool m_is_back_to_menu;
+    private bool m_is_506_509;
+
+    private enum _State
+    {
+        kWaitGameStart,
+        kWaitGameEnd,
+        kWaitTransition,
+        kNum,
+    }
+
+    /// <summary>Places in the list of successors.</summary>
+    private enum _NextScene
+    {
+        kGame,
+        kStageSelect,
+        kChapterResult,
+        kResult,
+        kReport,
+        kTitle,
+    }
+
+    public void Setup()
+    {
+        MnBackground.Instance.Stop();
+        ApMain app = ApMain.Instance;
+        if (app.ReplayMode == StgReplayMode.kPlaying && !app.LoadReplayPlayingFile()) RefuseReplay(app);
+        m_is_506_509 = ApDefinition.Is506_509(app.StartStage);
+    }
+
+    public void Update()
+    {
+        if (m_state == _State.kWaitGameStart) WaitForStart();
+        else if (m_state == _State.kWaitTransition) WaitForTransition();
+    }
+
+    public void TearDown()
+    {
+        if (m_is_back_to_menu) ApMain.Instance.ResetReplay();
+        GmSpec? spec = GmMain.Instance?.GetSpec();
+        GmMain.ReleaseInstance();
+        HandOverMusic(spec);
+        if (m_end_type == GmGameEndType.kQuit) ApMain.Instance.WriteSaveData();
+    }
+
+    private void RefuseReplay(ApMain app)
+    {
+        string text = CmnLocalization.GetStringMenu("Replay_PlaybackErrorText");
+        string name = app.GetReplayPlayingFileName();
+        if (name.Length > 0) text += $"\n{name}.rpl";
+        SysUISystemAlert.ShowAlert(CmnLocalization.GetStringMenu("Replay_PlaybackErrorTitle"), text);
+        m_is_back_to_menu = true; // or the next play would be taken for a playback again
+        SwitchTo(_NextScene.kTitle);
+    }
+
+    private void WaitForStart()
+    {
+        if (--m_wait > 0) return;
+        ApMain.Instance.PrepareForGame();
+        GmMain.Instance.OnGameEndProc = OnGameEnd;
+        GmMain.Instance.Start();
+        m_state = _State.kWaitGameEnd;
+    }
+
+    /// <summary>Update thread. The play calls it in every frame from its end on; the first call counts.</summary>
+    private void OnGameEnd()
+    {
+        if (m_state != _State.kWaitGameEnd) return;
+        m_end_type = GetEndType();
+        if (CmnResource.Instance.GetScreenShotCount() == 0) GmMain.Instance.ReqScreenShot(isNoWait: true);
+        if (SysTransition.Instance.IsEnd()) CloseScreen();
+        RememberPausedMusic();
+        m_state = _State.kWaitTransition;
+    }
+
+    /// <summary>Who watches a replay earns nothing: however it ends, it was only left.</summary>
+    private static GmGameEndType GetEndType()
+    {
+        GmGameEndType type = GmMain.Instance.GetGameEndType();
+        bool isPlayback = GmMain.Instance.GetSpec().m_replay_mode == StgReplayMode.kPlaying;
+        return isPlayback && type != GmGameEndType.kRestart ? GmGameEndType.kQuit : type;
+    }
+
+    private void CloseScreen()
+    {
+        if (m_end_type == GmGameEndType.kReport) SysTransition.Instance.StartFadeOut(Color4f.Black, kReportFadeFrames);
+        else SysTransition.Instance.CloseHexMask(CmnAppearance.kTransitionBeltColor);
+    }
+
+    private void WaitForTransition()
+    {
+        if (m_wait_transition_counter++ == 0) ResumeMusicSoftly();
+        if (m_wait > 0)
+        {
+            if (--m_wait == 0) SwitchTo(m_next_scene);
+        }
+        else if (SysTransition.Instance.IsEnd())
+        {
+            FinishPlay();
+            m_wait = kFramesAfterEnd;
+        }
+    }
+
+    private void FinishPlay()
+    {
+        ApGameMode mode = GmMain.Instance.GetSpec().GameMode;
+        GmMain.Instance.ApplyStatsAtEnd();
+        if (GmMission.Instance is { } mission)
+        {
+            mission.UpdateOnEnd();
+            if (m_end_type == GmGameEndType.kClear) mission.UpdateOnClear();
+        }
+
+        switch (m_end_type)
+        {
+            case GmGameEndType.kClear or GmGameEndType.kGameOver:
+                SetResult();
+                m_next_scene = ApDefinition.IsChapterModeSeries(mode) ? _NextScene.kChapterResult : _NextScene.kResult;
+                break;
+            case GmGameEndType.kRestart:
+                m_next_scene = _NextScene.kGame;
+                break;
+            case GmGameEndType.kReport:
+                SetResult();
+                SetInterimReport();
+                m_next_scene = _NextScene.kReport;
+                break;
+            default:
+                m_is_back_to_menu = true;
+                bool isPlayback = GmMain.Instance.GetSpec().m_replay_mode == StgReplayMode.kPlaying;
+                m_next_scene = isPlayback ? _NextScene.kTitle : _NextScene.kStageSelect;
+                break;
+        }
+    }
+
+    private void SwitchTo(_NextScene scene)
+    {
+        VcgSceneMng.SelectNextScene((int)scene);
+        VcgSceneMng.DecideNextScene();
+        m_state = _State.kNum;
+    }
+}
