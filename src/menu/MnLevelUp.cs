@@ -1,0 +1,8 @@
+namespace Quorvane.Menu;
+
+/// <summary>The levelling screen.</summary>
+public static class MnLevelUp
+{
+    /// <summary>The player comes from the very first tutorial and sees the screen for the first time.</summary>
+    public static bool IsFromTutorial1First;
+}

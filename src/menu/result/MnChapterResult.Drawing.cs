@@ -1,0 +1,229 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using Quorvane.Stg;
+using Quorvane.Ui;
+
+namespace Quorvane.Menu;
+
+// The picture of the play without colours, what it came to over it, and the buttons on top.
+public sealed partial class MnChapterResult
+{
+    public static readonly Color4f kApFontGlowColor = CmnAppearance.kFontGlowColor;
+    public static readonly Color4f kApFontGlowColorShadow = CmnAppearance.kFontGlowColorShadow;
+
+    private const float kScreenAspect = 1.775f;
+
+    private static readonly Vector2 kFontLarge = MakeFontSize(13);
+    private static readonly Vector2 kFontTitle = MakeFontSize(11);
+    private static readonly Vector2 kFontTerm = MakeFontSize(8.5f);
+    private static readonly Vector2 kFontSmall = MakeFontSize(9);
+    private static readonly Vector2 kFontNarrow = MakeFontSize(7.5f);
+
+    private readonly StgDrawEntity m_draw_entity_item = CmnDrawEntityBuf.GetDrawEntity(CmnItemResourceType.kCore);
+    private readonly VclActionFloat m_mask_rate = new();
+
+    private VcgRenderTexture? m_ss_rt; // the catalogue's
+    private VcgRenderTexture? m_ss_mono_rt;
+    private VcgRenderTexture? m_save_rt;
+    private VcgRenderTexture? m_work_rt;
+    private VcgRenderTexture? m_share_rt;
+    private bool m_is_rendered_ss;
+    private bool m_is_draw_mask;
+    private bool m_is_draw_mask_bonus;
+    private float m_bonus_effect_time;
+
+    /// <summary>Buttons don't belong into a picture for others.</summary>
+    private bool IsSharing => m_share_wait > 0;
+
+    private static Vector2 MakeFontSize(float height) => new(height * MnResultCmn.kFontAspect, height);
+
+    private void CreatePictures()
+    {
+        if (m_result.m_ss_index < 0) return;
+        m_ss_rt = CmnResource.Instance.GetScreenShotRenderTexture(m_result.m_ss_index);
+        if (m_ss_rt == null) return;
+        m_ss_mono_rt = new VcgRenderTexture(m_ss_rt.Size);
+        m_save_rt = new VcgRenderTexture(SysScreen.kGameWorldSize / 2);
+        m_work_rt = new VcgRenderTexture(SysScreen.kGameWorldSize / 2);
+    }
+
+    private void ReleasePictures()
+    {
+        if (m_is_rendered_ss) MnResultCmn.WriteScreenShot(m_save_rt, m_ss_rt);
+        m_ss_mono_rt?.Dispose();
+        m_save_rt?.Dispose();
+        m_work_rt?.Dispose();
+        if (m_share_rt == null) return;
+        m_share_rt.Dispose();
+        VclFile.DeleteFile(MnCommon.GetShareScreenShotTempFilePath());
+    }
+
+    private void DrawTask()
+    {
+        m_camera.ApplyCamera();
+        if (m_ss_rt != null && !m_is_rendered_ss) RenderScreenShot(m_ss_rt);
+        if (m_req_share_rt && m_share_rt != null) Capture(m_share_rt);
+        else Draw();
+    }
+
+    private void RenderScreenShot(VcgRenderTexture picture)
+    {
+        m_ss_mono_rt!.SetRenderTarget(isClear: true, Color4f.White);
+        VcgShaderHelper.SetMono(1);
+        DrawWhole(picture, SysScreen.kAppViewSize, Color4f.White);
+        MnCommon.DrawSaveRenderTexture(picture, m_save_rt!, m_work_rt!);
+        m_is_rendered_ss = true;
+    }
+
+    private void Capture(VcgRenderTexture target)
+    {
+        m_req_share_rt = false;
+        target.SetRenderTarget(isClear: true, Color4f.Black);
+        Draw();
+        ApMain.Instance.RestoreRenderTarget();
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        DrawWhole(target, SysScreen.kAppViewSize, Color4f.White);
+        VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
+    }
+
+    private static void DrawWhole(VcgRenderTexture picture, Vector2 size, Color4f color)
+    {
+        VcgDraw.Blend = VcgBlendMode.kNone;
+        VcgDraw.ForceAppend = false;
+        picture.DrawAs(SysScreen.kAppViewCenter, size, color);
+    }
+
+    private void Draw()
+    {
+        DrawBackground();
+        DrawUpperSide();
+        DrawHeadAndFoot();
+        DrawMissions();
+        DrawIcons();
+        DrawMarks();
+        m_font.DrawAndClear(VcgBlendMode.kNormal);
+        m_font_narrow.DrawAndClear(VcgBlendMode.kNormal);
+        m_unicode_font.DrawAndClear();
+        if (!IsSharing)
+        {
+            DrawPanel();
+            DrawButtons();
+        }
+        const float kMaskEnd = 456;
+        MnResultCmn.DrawMask(
+            m_is_draw_mask_bonus, m_is_draw_mask, m_bonus_effect_time, m_button_bonus, m_mask_rate.F, kMaskEnd);
+        DrawDialogs();
+    }
+
+    private void DrawBackground()
+    {
+        Vector2 view = SysScreen.kAppViewSize;
+        if (!m_is_rendered_ss)
+        {
+            VcgPrimitive.DrawRectangle2d(SysScreen.kAppViewCenter, view + new Vector2(2), 0, new Color4f(0.1f));
+            return;
+        }
+        Vector2 screen = VcgMain.GetScreenSize();
+        float aspect = screen.Y / screen.X;
+        float cover = MathF.Max(aspect / kScreenAspect, kScreenAspect / aspect);
+        VcgDraw.SetViewport(Vec2f.Zero, screen);
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        DrawWhole(m_ss_mono_rt!, view * SysScreen.GetAspectScale() * m_ss_scale.F * cover, m_ss_color.C);
+        VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
+    }
+
+    /// <summary>The spaces in the title leave room for the name of the stage.</summary>
+    private void DrawHeadAndFoot()
+    {
+        Vector2 pos = m_stage_base_pos.V;
+        m_font.Size = kFontLarge;
+        CmnAppearance.DrawString(m_font, pos, m_stage_label, CmnAppearance.kTerm2Color, Color4f.BlackA0);
+        m_font.Size = kFontTitle;
+        (string title, float x) = m_is_tutorial ? ("TUTORIAL      RESULT", -5) : ("STAGE          RESULT", 5);
+        CmnAppearance.DrawString(
+            m_font, pos + new Vector2(x, 0.5f), title, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
+
+        const float kFootY = 558;
+        m_font.Size = kFontSmall;
+        CmnAppearance.DrawStringLeft(
+            m_font, new Vector2(10, kFootY), m_ver_str, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
+        CmnAppearance.DrawStringRight(
+            m_font, new Vector2(310, kFootY), ApMain.GetDifficultyStr(m_result.m_difficulty), CmnAppearance.kFontColor,
+            CmnAppearance.kTerm2ColorShadow);
+    }
+
+    /// <summary>A new record, the AP, and that a touch leads on.</summary>
+    private void DrawMarks()
+    {
+        const uint kRecordBlink = 0x20;
+        const uint kTouchBlink = 0x40;
+        const float kApHigherWithoutBar = 15;
+        bool isRecordShown = IsSharing || (m_action == null && (m_touch_screen_timer & kRecordBlink) != 0);
+        if (m_result.m_is_high_score && isRecordShown) CmnAppearance.DrawNewMark(m_font, new Vector2(21, 38), false);
+
+        Vector2 apPos = m_ap_pos.V - new Vector2(0, m_is_disp_mission_pt ? 0 : kApHigherWithoutBar);
+        MnResultCmn.DrawTotalAp(m_font_narrow, apPos, m_ap_from, m_ap_add, m_ap_add_old, m_ap_add_rate.F, m_unlock_bonus_ap);
+
+        if (m_is_disp_touch_screen && (m_touch_screen_timer & kTouchBlink) == 0 && m_dialog == null)
+        {
+            CmnAppearance.DrawTouchScreen(
+                m_font, new Vector2(160, 534), CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow);
+        }
+    }
+
+    /// <summary>It grows from the left edge of the screen.</summary>
+    private void DrawPanel()
+    {
+        const float kHeight = 74;
+        const float kLeft = -10;
+        const float kWidth = 340;
+        const uint kLineColor = 0xffb8ff68;
+        VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
+        VcgPrimitive.SetState();
+        float width = m_panel_base_rate.F * kWidth;
+        Vector2[] corners = VclVec2fWork.Array4;
+        VcgVertexUtil.CalcRectVertices(
+            new Vector2(kLeft + width / 2, m_panel_base_pos.Y), new Vector2(width, kHeight), corners);
+        VcgDrawUtil.DrawRectVertex2d(corners, ColorU32.MakeColorU32i(0, 10, 6, 192));
+        float top = m_panel_base_pos.Y - kHeight / 2;
+        VcgDrawUtil.DrawLineVertex2d(kLeft, top, kLeft + width, top, 0, kLineColor);
+        VcgDrawUtil.DrawLineVertex2d(kLeft, top + kHeight, kLeft + width, top + kHeight, 0, kLineColor);
+        VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
+    }
+
+    private void DrawButtons()
+    {
+        foreach (SysUIButton button in m_selectable[kPanelRow]) button.Draw();
+        m_button_close.Draw();
+        CmnAppearance.DrawButtonWithGlow(m_button_back);
+        CmnAppearance.DrawButtonWithGlow(m_button_rate);
+        CmnAppearance.DrawButtonWithGlow(m_button_bonus);
+        DrawButtonLabelTexture("ui_button_icon_label_lvup_w.png", m_button_level_up);
+        DrawButtonLabelTexture("ui_button_icon_label_retry_w.png", m_button_retry);
+        DrawButtonLabelTexture("ui_button_icon_label_share_w.png", m_button_share);
+        if (VcgGameController.GetCount() > 0) SysGameControllerUtil.DrawSelected(m_selectable[m_select_y][m_select_x]);
+    }
+
+    private static void DrawButtonLabelTexture(string name, SysUIButton button)
+    {
+        const float kBelow = 28;
+        Point3f pos = button.Pos with { y = button.Pos.y + kBelow };
+        Color4f color = button.EnableEvent ? CmnAppearance.kFontColor : new Color4f(0.25f);
+        CmnAppearance.GetImage(name)?.Draw(pos, button.TextureFrameScale, 0, color);
+    }
+
+    /// <summary>The button that opened an offer stays bright above it.</summary>
+    private void DrawDialogs()
+    {
+        if (m_dialog != null)
+        {
+            m_dialog.Draw();
+        }
+        else if (m_ads_dialog != null)
+        {
+            m_ads_dialog.Draw();
+            CmnAppearance.DrawButtonWithGlow(m_button_bonus);
+        }
+    }
+}
