@@ -19,12 +19,14 @@ public sealed record PlaytestOptions
           --seed S                    chance of the monkey and of what only the eye sees
           --shots 60,600              pictures of these frames
           --out DIR                   where the pictures go (default: out)
+          --saves DIR                 progress to go on from and to keep; else every run begins anew
           --at X,Y --orders A,B,...  where a kind comes in, and what a stage would order it to do
           --speed max|60              as fast as the machine can (default), or as the player sees it
           --quality 0..4              how much is drawn
           --record FILE --difficulty D --ships A,B    for plays
-        An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames) and "120 back";
-        places are those of the 320 x 568 view.
+        An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames), "120 back" and
+        "130 shot name"; places are those of the 320 x 568 view. After a line "scene 6" or "play" the frames
+        count from when that screen, or a play, has begun.
         """;
 
     public required string Subject { get; init; }
@@ -40,6 +42,7 @@ public sealed record PlaytestOptions
     public uint Seed { get; init; } = 1;
     public int[] Shots { get; init; } = [];
     public string OutFolder { get; init; } = "out";
+    public string? SaveFolder { get; init; }
     public bool IsFullSpeed { get; init; } = true;
 
     /// <summary>Throws <see cref="ArgumentException"/> with a sentence about what is wrong.</summary>
@@ -68,6 +71,7 @@ public sealed record PlaytestOptions
         "--seed" => this with { Seed = (uint)Number(name, value) },
         "--shots" => this with { Shots = Numbers(name, value) },
         "--out" => this with { OutFolder = value },
+        "--saves" => this with { SaveFolder = value },
         "--speed" when value is "max" or "60" => this with { IsFullSpeed = value == "max" },
         _ => throw new ArgumentException($"Unknown option: {name} {value}"),
     };

@@ -19,6 +19,7 @@ public sealed class PlaytestRun
     private readonly HashSet<int> m_shots;
     private readonly HostLoop m_loop;
     private int m_frame;
+    private string? m_asked_shot;
     private int m_enemiesMax;
     private int m_shotsMax;
 
@@ -32,7 +33,7 @@ public sealed class PlaytestRun
             IsFullSpeed = options.IsFullSpeed, IsFocusIgnored = true, BeforeShow = TakeShot,
         };
         VcgSoundMng.IsSilent = options.IsFullSpeed;
-        HostInput.Source = PlaytestInput.Create(options, () => m_frame);
+        HostInput.Source = PlaytestInput.Create(options, name => m_asked_shot = name);
     }
 
     public PlaytestReport Run()
@@ -116,10 +117,12 @@ public sealed class PlaytestRun
 
     private void TakeShot()
     {
-        if (!m_shots.Contains(m_frame)) return;
+        string? name = m_asked_shot ?? (m_shots.Contains(m_frame) ? $"{m_frame}" : null);
+        m_asked_shot = null;
+        if (name == null) return;
         Directory.CreateDirectory(m_options.OutFolder);
         byte[] png = HostImage.FromScreen().ToPng(alpha: false) ?? throw new IOException("The picture could not be packed.");
-        File.WriteAllBytes(Path.Combine(m_options.OutFolder, $"{m_frame}.png"), png);
+        File.WriteAllBytes(Path.Combine(m_options.OutFolder, name + ".png"), png);
     }
 
     private PlaytestReport Report(string end, long allocated) => new()

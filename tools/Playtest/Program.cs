@@ -18,7 +18,7 @@ catch (ArgumentException e)
 }
 
 // The tester's own progress and settings stay out of it.
-string documents = Path.Combine(Path.GetTempPath(), $"quorvane-playtest-{Environment.ProcessId}");
+string documents = options.SaveFolder ?? Path.Combine(Path.GetTempPath(), $"quorvane-playtest-{Environment.ProcessId}");
 VclFile.SetupSystem(documents: documents);
 try
 {
@@ -35,5 +35,5 @@ catch (HostException e)
 }
 finally
 {
-    Directory.Delete(documents, recursive: true);
+    if (options.SaveFolder == null) Directory.Delete(documents, recursive: true);
 }

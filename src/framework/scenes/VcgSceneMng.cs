@@ -20,6 +20,9 @@ public static class VcgSceneMng
 
     public static int GetSceneId() => s_id;
 
+    /// <summary>None between two scenes.</summary>
+    internal static IVcgScene? Scene => s_scene;
+
     /// <summary>The scene before the current one; 0 after start-up.</summary>
     public static int GetPreSceneId() => s_preId;
 

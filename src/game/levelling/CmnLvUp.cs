@@ -8,7 +8,7 @@ namespace Quorvane.Game;
 /// </summary>
 public sealed partial class CmnLvUp : VclSimpleSingleton<CmnLvUp>
 {
-    private const int kCmnLvUpApMax = 99999;
+    public const int kCmnLvUpApMax = 99999;
     private const int kKey = 0x5AC31E97; // keeps the AP from being found in memory
     private const CmnLvUpType kForSale = CmnLvUpType.kOthers_PlayerWide;
 

@@ -16,7 +16,7 @@ public sealed partial class MnGame
         CopyStats(GmStats.Instance);
         m_result.m_rest = GmWorld.Instance.Player.Rest;
         m_result.m_is_true_boss = play.IsTrueBoss;
-        m_result.m_levels = GmEndlessMode.Instance?.getLevels() ?? 0;
+        m_result.m_levels = (int)(GmEndlessMode.Instance?.getLevels() ?? 0);
         play.GetRankHistory().CopyTo(m_result.m_rank, 0);
         play.GetGameSpeedHistory().CopyTo(m_result.m_game_speed, 0);
         m_result.m_mission_success = GmMission.Instance?.GetSuccessFlag() ?? 0;

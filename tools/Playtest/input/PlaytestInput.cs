@@ -7,11 +7,11 @@ public static class PlaytestInput
 {
     private static readonly Vector2 s_view = new(320, 568);
 
-    public static Action<HostInputState> Create(PlaytestOptions options, Func<int> frame) => options.Input switch
+    public static Action<HostInputState> Create(PlaytestOptions options, Action<string> shoot) => options.Input switch
     {
         "none" => Idle,
         "bot" => new MonkeyInput(options.Seed).Play,
-        string file => new ScriptInput(File.ReadAllLines(file), frame).Play,
+        string file => new ScriptInput(File.ReadAllLines(file), shoot).Play,
     };
 
     /// <summary>From the 320 x 568 view to pixels.</summary>
