@@ -8,10 +8,12 @@ namespace Quorvane.Game;
 public sealed partial class GmPlayer
 {
     private const int kFrameSides = 4;
+    private const float kCapHeight = 0.35f; // of the way to the circle round the squares
+    private const float kHalfDiagonal = 0.70710677f; // of a square, by its side
 
     private static readonly Vector2[] s_frame = new Vector2[kFrameSides];
     private static readonly Vector2[] s_frame_rev = new Vector2[kFrameSides];
-    private static readonly Vector2[] s_wedge = new Vector2[4];
+    private static readonly Vector2[] s_cap = new Vector2[4];
 
     public void DrawInvincible()
     {
@@ -29,19 +31,23 @@ public sealed partial class GmPlayer
         VcgDrawUtil.DrawRectVertex2d(s_frame, m_pos.z, new Color4f(m_color, 0.15f * alpha).ToU32());
         VcgDraw.ForceAppend = true;
         VcgDrawUtil.DrawRectVertex2d(s_frame_rev, m_pos.z, new Color4f(Color4f.Green, 0.1f * alpha).ToU32());
-        DrawWedges(new Color4f(m_color, 0.5f * alpha * m_color.a).ToU32());
+        DrawCaps(size.X * kHalfDiagonal, angle, new Color4f(m_color, 0.5f * alpha * m_color.a).ToU32());
         DrawFrameLines(size.X, angle, alpha);
     }
 
-    /// <summary>From each corner of one square to the next of the other.</summary>
-    private void DrawWedges(uint color)
+    /// <summary>A cap over each pair of neighbouring corners.</summary>
+    private void DrawCaps(float radius, int angle, uint color)
     {
+        int apart = VclMath.AngleNormalize(2 * angle) % VclMath.kAngle90;
         for (int i = 0; i < kFrameSides; i++)
         {
-            s_wedge[0] = s_frame[i];
-            s_wedge[1] = s_frame_rev[i];
-            s_wedge[2] = s_wedge[3] = Vec2f.Lerp(s_frame[i], s_frame[(i + 1) % kFrameSides], 0.25f);
-            VcgDrawUtil.DrawRectVertex2d(s_wedge, m_pos.z, color);
+            int corner = angle + VclMath.kAngle90 / 2 + i * VclMath.kAngle90;
+            Vector2 from = Vec2f.MakeVector(corner, radius);
+            Vector2 to = Vec2f.MakeVector(corner - apart, radius);
+            s_cap[0] = m_draw_pos.P2f + from;
+            s_cap[1] = m_draw_pos.P2f + Vec2f.Lerp((from + to) / 2f, Vec2f.MakeVector(corner - apart / 2, radius), kCapHeight);
+            s_cap[2] = s_cap[3] = m_draw_pos.P2f + to;
+            VcgDrawUtil.DrawRectVertex2d(s_cap, m_pos.z, color);
         }
     }
 
