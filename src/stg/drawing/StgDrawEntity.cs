@@ -40,6 +40,15 @@ public sealed class StgDrawEntity : VclObjectPoolItem
         entity = null;
     }
 
+    /// <summary>Begins a draw with the entity's texture; others on the same texture may join it.</summary>
+    public void PresetDraw(VcgBlendMode blend)
+    {
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        VcgDraw.Texture = m_texture_index;
+        VcgDraw.Blend = blend;
+        VcgDraw.ForceAppend = false;
+    }
+
     public void CalcRectVertices(Vector2 pos, float scale, int angle, Vector2[] vertices) =>
         CalcRectVertices(pos, new Vector2(scale), angle, vertices);
 

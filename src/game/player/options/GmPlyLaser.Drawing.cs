@@ -45,7 +45,7 @@ public sealed partial class GmPlyLaser
         m_alpha = isShadowOnly ? kAlphaInShadow : 1f;
     }
 
-    public static void PresetDrawLine() => Preset(Core);
+    public static void PresetDrawLine() => Core.PresetDraw(VcgBlendMode.kNormal);
 
     public void DrawLine()
     {
@@ -57,7 +57,7 @@ public sealed partial class GmPlyLaser
         DrawBand(picture, m_vec, GetInnerColor());
     }
 
-    public static void PresetDrawHeadAndRoot() => Preset(s_root_draw_entity!);
+    public static void PresetDrawHeadAndRoot() => s_root_draw_entity!.PresetDraw(VcgBlendMode.kNormal);
 
     public void DrawHeadAndRoot()
     {
@@ -103,13 +103,5 @@ public sealed partial class GmPlyLaser
         GeGraphicsUtil.DrawTextureAltUVScrollAs(
             corners, 0f, color.ToU32(), m_uv1_core, m_uv2_core, picture.m_uv1, picture.m_uv2);
         VcgDraw.ForceAppend = true;
-    }
-
-    private static void Preset(StgDrawEntity entity)
-    {
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = entity.m_texture_index;
-        VcgDraw.ForceAppend = false;
     }
 }

@@ -91,7 +91,7 @@ public sealed partial class GmPlayer
         StgDrawEntity core = IsShield() ? m_draw_entity_core_shield! : m_draw_entity_core!;
         float outer = (kCoreOuterSize + kCorePulse * Pulse(2 * kPolySpriteAnim)) / kCoreSize;
         var center = new Point3f(GetUnhittingCenter(), m_pos.z);
-        Preset(core, VcgBlendMode.kNormal);
+        core.PresetDraw(VcgBlendMode.kNormal);
         core.Draw(center, outer, 0, m_unhitting_color);
         VcgDraw.ForceAppend = true;
         core.Draw(center, kCoreInnerSize / kCoreSize, 0, m_unhitting_core_color);
@@ -100,7 +100,7 @@ public sealed partial class GmPlayer
     public void DrawShield(bool isFront)
     {
         if (!IsShield()) return;
-        Preset(m_draw_entity_shield!, VcgBlendMode.kAdd);
+        m_draw_entity_shield!.PresetDraw(VcgBlendMode.kAdd);
         m_draw_entity_shield!.Draw(m_draw_pos, 0.64f, (int)(m_time * 65f), kShieldColor[IsSpHyper() ? 1 : 0]);
     }
 
@@ -109,7 +109,7 @@ public sealed partial class GmPlayer
     {
         if (!IsFiring() || m_is_shadow_only) return;
         StgDrawEntity glow = m_draw_entity_firing!;
-        Preset(glow, VcgBlendMode.kNormal);
+        glow.PresetDraw(VcgBlendMode.kNormal);
         bool isBlinking = IsSpHyper() && ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kHigh &&
             m_behavior!.IsBetweenMultipleTime(5);
         if (isBlinking)
@@ -161,13 +161,5 @@ public sealed partial class GmPlayer
             VclAction.SafeClear(ref m_back_glow_size_action);
     }
 
-    private void PresetGlow() => Preset(m_draw_entity_back_glow[kBack1], VcgBlendMode.kAdd);
-
-    private static void Preset(StgDrawEntity entity, VcgBlendMode blend)
-    {
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Texture = entity.m_texture_index;
-        VcgDraw.Blend = blend;
-        VcgDraw.ForceAppend = false;
-    }
+    private void PresetGlow() => m_draw_entity_back_glow[kBack1].PresetDraw(VcgBlendMode.kAdd);
 }

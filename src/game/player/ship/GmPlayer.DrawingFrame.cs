@@ -54,7 +54,7 @@ public sealed partial class GmPlayer
     private void DrawFrameLines(float side, int angle, float alpha)
     {
         StgDrawEntity line = CmnDrawEntityBuf.GetDrawEntity(CmnVfxResourceType.kLine);
-        Preset(line, VcgBlendMode.kNormal);
+        line.PresetDraw(VcgBlendMode.kNormal);
         DrawFrameLines(line, s_frame, side, angle, new Color4f(m_color, 0.5f * alpha).ToU32());
         DrawFrameLines(line, s_frame_rev, side, -angle, new Color4f(Color4f.Green, 0.125f * alpha).ToU32());
     }

@@ -54,10 +54,7 @@ public sealed partial class GmPlyBlt
 
     private static bool Preset()
     {
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Texture = CmnDrawEntityBuf.GetDrawEntity(CmnPlyBltResourceType.kLaserPly).m_texture_index;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.ForceAppend = false;
+        CmnDrawEntityBuf.GetDrawEntity(CmnPlyBltResourceType.kLaserPly).PresetDraw(VcgBlendMode.kNormal);
         return true;
     }
 }

@@ -29,10 +29,7 @@ public sealed partial class GmPlyBarrier
     public void Draw()
     {
         if (m_radius.F <= 0f) return;
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kAdd;
-        VcgDraw.Texture = m_draw_entity0.m_texture_index;
-        VcgDraw.ForceAppend = false;
+        m_draw_entity0.PresetDraw(VcgBlendMode.kAdd);
         uint color = IsGoing ? GmPlyBlt.kBulletBGHyperColor.ToU32() : kGlowColor;
         float size = 2f * m_radius.F;
         m_draw_entity0.Draw(m_pos, size * m_draw_entity0.m_size_inv.Y, m_angle, color);

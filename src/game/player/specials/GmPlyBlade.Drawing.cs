@@ -37,10 +37,7 @@ public sealed partial class GmPlyBlade
     public void Draw()
     {
         if (!Enable || m_blade_width_rate <= 0f) return;
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = m_draw_entity.m_texture_index;
-        VcgDraw.ForceAppend = false;
+        m_draw_entity.PresetDraw(VcgBlendMode.kNormal);
         bool isFull = m_blade_width_rate >= 1f;
         var size = new Vector2(isFull ? kWidth : m_blade_width_rate * 10f + 5f, m_blade_length);
         m_draw_entity.Draw2dTex1(

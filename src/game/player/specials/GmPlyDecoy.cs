@@ -94,13 +94,13 @@ public sealed class GmPlyDecoy(StgDrawEntity drawEntity, StgDrawEntity[] backGlo
         uint color = isShadowOnly ? kFlickerColorInShadow : kFlickerColor;
         if (IsDrawBody)
         {
-            Preset(drawEntity, VcgBlendMode.kNormal);
+            drawEntity.PresetDraw(VcgBlendMode.kNormal);
             Vector2 scale = kScaleDefault * m_size_rate.F;
             drawEntity.Draw(m_pos, scale, 0, isShadowOnly ? kImageColorInShadow : kImageColor);
             VcgDraw.ForceAppend = true;
             drawEntity.Draw(Pos + m_draw_pos_offset, m_pos.z, scale * m_draw_scale_multi, 0, color);
         }
-        Preset(backGlow[0], VcgBlendMode.kAdd);
+        backGlow[0].PresetDraw(VcgBlendMode.kAdd);
         float size = kBackGlowSize * m_size_rate.F;
         backGlow[0].Draw(m_pos, size * backGlow[0].m_size_inv.Y, backGlowAngle, color);
         VcgDraw.ForceAppend = true;
@@ -108,14 +108,6 @@ public sealed class GmPlyDecoy(StgDrawEntity drawEntity, StgDrawEntity[] backGlo
     }
 
     public void TearDown() => VclAction.SafeClear(ref m_action);
-
-    private static void Preset(StgDrawEntity entity, VcgBlendMode blend)
-    {
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = blend;
-        VcgDraw.Texture = entity.m_texture_index;
-        VcgDraw.ForceAppend = false;
-    }
 
     private void StandStill() => (m_draw_pos_offset, m_draw_scale_multi) = (Vec2f.Zero, Vec2f.One);
 

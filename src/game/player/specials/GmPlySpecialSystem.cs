@@ -71,10 +71,7 @@ public static class GmPlySpecialSystem
     /// <summary>Stands for the decimal point too.</summary>
     public static void DrawNumberLine(Vector2 pos)
     {
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgDraw.Texture = s_draw_entity_line!.m_texture_index;
-        VcgDraw.ForceAppend = false;
+        s_draw_entity_line!.PresetDraw(VcgBlendMode.kNormal);
         s_draw_entity_line.Draw(pos + kLineOffset, 0f, 0.5f, 0, kLineNumberColor);
     }
 
