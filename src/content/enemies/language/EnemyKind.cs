@@ -6,7 +6,7 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// One kind of enemy as its tables describe it. Begin with what it is like as a whole, then say what differs:
-/// <code>Middle(kA, life: 60, trueLife: 90).Drops(3, 2).Sounds(CmnSeType.kNone)</code>
+/// <code>Middle(Look.kA, life: 180, trueLife: 260).Drops(3, 2).Sounds(CmnSeType.kNone)</code>
 /// </summary>
 public sealed class EnemyKind
 {
@@ -23,8 +23,8 @@ public sealed class EnemyKind
 
     private GMS_ENEMY_SPEC Current => m_lives[^1];
 
-    // What it is like as a whole. A shot of the ship does about one damage; the second life is for true chapters and
-    // challenges.
+    // What it is like as a whole. A ship does 50 to 130 damage a second to what it aims at: small ones go in a moment,
+    // middling ones last two or three seconds, large ones ten. The second life is for true chapters and challenges.
 
     /// <summary>Comes in swarms.</summary>
     public static EnemyKind Small(GmEmyAppearanceType look, int life, int trueLife) =>
