@@ -143,7 +143,7 @@ public partial class GmEnemy : StgObjectBulletEmitters
     /// <summary>The time from which the award falls begins anew.</summary>
     public void ResetScoreRankFrame() => m_score_rank_frame = 0f;
 
-    /// <summary>In the fourth chapter some kinds are as strong as in the true chapters.</summary>
+    /// <summary>In the last chapter some kinds are as strong as in the true chapters.</summary>
     public void SetupLifeInChapter()
     {
         GmSpec spec = GmMain.Instance.GetSpec();
@@ -174,7 +174,7 @@ public partial class GmEnemy : StgObjectBulletEmitters
         return CmnResource.Instance.GetEmyDrawEntity(m_spec.m_appearance_type, isFromPool: true);
     }
 
-    private const int kStrongChapter = 4;
+    private const int kStrongChapter = 4; // counted from 0
 
     private static GmEnemy Prepare(in GMS_ENEMY_CREATE_SPEC spec, GmEnemy? obj)
     {

@@ -63,8 +63,9 @@ public readonly struct Timeline
 
     /// <summary>Starts a bullet script, which goes on beside the timeline.</summary>
     /// <param name="repeat">Passes; negative: without end.</param>
-    public Timeline Fire(GmBlaType script, int repeat = 1) =>
-        Add(GmAction.EmyBLA(m_enemy, script, repeat, kDressedByScript));
+    /// <param name="muzzle">From the enemy's middle.</param>
+    public Timeline Fire(GmBlaType script, int repeat = 1, Vector2 muzzle = default) =>
+        Add(GmAction.EmyBLA(m_enemy, script, repeat, kDressedByScript, muzzle));
 
     /// <summary>The look is for shots that the script doesn't dress itself.</summary>
     public Timeline Fire(GmBlaType script, GmEmyBltAppearanceType shape, GmEmyBltColorType color, int repeat = 1) =>
