@@ -1,3 +1,5 @@
+using Quorvane.Ui;
+
 namespace Quorvane.Game;
 
 /// <summary>The usual values of enemies.</summary>
@@ -43,6 +45,6 @@ public static class GmEmySpecDef
     public static readonly float[] kItemDropBossDefault = [5f, 30f, 0f, 0f];
     public static readonly float[] kItemDropBomb = [0f, 0f, 1f, 0f];
 
-    public static readonly Color4f kGmEmyBaseColor = new(0.97f, 0.15f, 0.05f, 0.6f);
-    public static readonly Color4f kGmEmySubColor = Color4f.White;
+    public static readonly Color4f kGmEmyBaseColor = CmnAppearance.kGameObjectBaseColor;
+    public static readonly Color4f kGmEmySubColor = CmnAppearance.kGameObjectSubColor;
 }
