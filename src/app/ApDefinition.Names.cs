@@ -14,6 +14,22 @@ public static partial class ApDefinition
     private static readonly string[] s_clear_rank_names =
         ["SSS", "SS", "S", "AAA", "AA", "A", "BBB", "BB", "B", "CCC", "CC", "C"];
 
+    private static readonly string[] s_player_type_keys =
+    [
+        "PlayerType_Laser_Local", "PlayerType_Wide_Local", "PlayerType_Shield_Local",
+        "PlayerType_LockOn_Local", "PlayerType_Homing_Local", "PlayerType_Search_Local",
+    ];
+
+    private static readonly string[] s_sp_type_keys =
+        ["SpType_Decoy", "SpType_Time", "SpType_Barrier", "SpType_HomingLaser", "SpType_Blade", "SpType_Hyper"];
+
+    public static string GetLocalizedPlayerTypeName(ApPlayerType type) =>
+        CmnLocalization.GetStringMenu(s_player_type_keys[(int)type]);
+
+    public static string GetSpTypeName(GmPlySpecialType type) => CmnLocalization.GetStringMenu(s_sp_type_keys[(int)type]);
+
+    public static string GetSpSelectableTypeName(ApSpSelectableType type) => GetSpTypeName(GetSpType(type));
+
     /// <summary>Short, unique within a mode, and fit for a file name.</summary>
     public static string GetStageName(ApStage stage)
     {

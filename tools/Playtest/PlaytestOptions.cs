@@ -1,4 +1,5 @@
 using System.Globalization;
+using Quorvane.App;
 
 namespace Quorvane.Playtest;
 
@@ -8,6 +9,7 @@ public sealed record PlaytestOptions
     public const string kUsage = """
         Usage: Playtest SUBJECT [options]
           scene N | scene gallery     shows one screen, or the pages of everything that can be drawn
+          menu N                      a screen for a player who has come far; --mode M --language 1
           effects Q | weapons Q       shows effects, or bombs and specials, over time at graphics quality 0 to 4
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
@@ -35,6 +37,8 @@ public sealed record PlaytestOptions
     public int? Difficulty { get; init; }
     public int? Quality { get; init; }
     public int[] Ships { get; init; } = [];
+    public ApGameMode? Mode { get; init; }
+    public ApLanguageType Language { get; init; }
     public Vector2 At { get; init; } = new(160f, -40f);
     public float[] Orders { get; init; } = [];
     public int? Frames { get; init; }
@@ -66,6 +70,8 @@ public sealed record PlaytestOptions
         "--ships" => this with { Ships = Numbers(name, value) },
         "--at" when Values(name, value) is [var x, var y] => this with { At = new Vector2(x, y) },
         "--orders" => this with { Orders = Values(name, value) },
+        "--mode" => this with { Mode = (ApGameMode)Number(name, value) },
+        "--language" => this with { Language = (ApLanguageType)Number(name, value) },
         "--frames" => this with { Frames = Number(name, value) },
         "--input" => this with { Input = value },
         "--seed" => this with { Seed = (uint)Number(name, value) },

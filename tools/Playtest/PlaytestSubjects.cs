@@ -9,6 +9,7 @@ public static class PlaytestSubjects
     {
         ("scene", "gallery") => new GallerySubject(),
         ("scene", var id) when int.TryParse(id, out int scene) => new SceneSubject(scene),
+        ("menu", var id) when int.TryParse(id, out int menu) => new MenuSubject(menu, options),
         ("stage", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new StageSubject((ApStage)stage, options),
         ("hud", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>

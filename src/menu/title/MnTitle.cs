@@ -11,6 +11,7 @@ public sealed class MnTitle : IVcgScene
     private const uint kUpdatePriority = 0x20000000;
     private const uint kDrawPriority = 0x90010000;
     private const int kFontCapacity = 16;
+    private const float kLogoFrames = 5;
     private const float kFadeFrames = 15;
     private const float kFirstButtonY = 330;
     private const float kButtonStep = 56;
@@ -35,7 +36,9 @@ public sealed class MnTitle : IVcgScene
         MnBackground background = MnBackground.Instance;
         background.IsLogo = background.IsDrawLayer1 = true;
         background.IsSimpleDraw = false;
+        background.IsDrawTitleBase = false;
         background.Start(is_front: true);
+        background.LogoActionToCenter(kLogoFrames);
         m_font = CmnResource.Instance.CreateSysFontUnicode(kFontCapacity);
         for (int i = 0; i < s_modes.Length; i++) m_buttons[i] = MakeButton(i);
         m_select = Math.Max(Array.FindIndex(s_modes, mode => mode.Mode == ApMain.Instance.GameMode), 0);

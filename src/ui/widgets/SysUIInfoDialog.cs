@@ -3,7 +3,7 @@ using Quorvane.Framework;
 namespace Quorvane.Ui;
 
 /// <summary>A notice with a check box against seeing it again, which pulses until it is ticked.</summary>
-public sealed class SysUIInfoDialog : SysUIDialog
+public class SysUIInfoDialog : SysUIDialog
 {
     private const float kLineHeight = 18;
     private const float kNarrower = 30; // than other dialogs, in height
@@ -36,6 +36,8 @@ public sealed class SysUIInfoDialog : SysUIDialog
     }
 
     public bool IsDontShowAgain { get; set; }
+
+    protected SysUIToggleButton CheckBox => m_button_check;
 
     public override bool Update(float elapsed)
     {
@@ -99,10 +101,11 @@ public sealed class SysUIInfoDialog : SysUIDialog
     private void DrawPulse()
     {
         if (m_button_check.IsOn) return;
+        Color4f color = m_button_check.BaseColorTop;
         m_button_check.TextureBaseScale *= kPulseScale;
         m_button_check.BaseColorTop = s_markColor;
         m_button_check.Draw();
         m_button_check.TextureBaseScale /= kPulseScale;
-        m_button_check.BaseColorTop = Color4f.White;
+        m_button_check.BaseColorTop = color;
     }
 }
