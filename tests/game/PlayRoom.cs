@@ -35,6 +35,8 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
         spec.m_start_stage = spec.m_stage;
         change?.Invoke(spec);
         ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHighest;
+        VcgEvent.Clear(); // what earlier tests touched would fire the ship's shots
+        VcgGameController.Clear();
         GmMain.CreateInstanceWithSpec(spec);
         Array.Fill(GmWorld.Instance.Player.PlyParam.m_item_auto_collect_begin_frame, -1f); // an idle ship calls items
         try
