@@ -12,7 +12,7 @@ public partial struct SYS_SAVE_DATA_SYSTEM_RAW
             m_view_scale = new Vector2(100, 100),
             m_view_offset = new Vector2(50, 50),
             m_aspect_type = (byte)ApAspectType.kOriginal,
-            m_resolution_type = (byte)ApResolutionType.kHalf,
+            m_resolution_type = (byte)ApResolutionType.kFull,
             m_graphics_quality = (byte)ApGraphicsQuality.kHighest,
             m_language = VclDevice.IsJapaneseLanguage() ? (byte)ApLanguageType.kJapanese : (byte)ApLanguageType.kEnglish,
             m_switch_button_scale = 135,

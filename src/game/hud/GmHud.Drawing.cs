@@ -146,6 +146,9 @@ public sealed partial class GmHud
         VcgDraw.Texture = glow.m_texture_index;
         VcgDraw.ForceAppend = false;
         GePolySpritePixelRuntime[] data = dots.GetRuntimeData();
-        for (int i = 0; i < dots.GetPixelCnt(); i++) glow.Draw2dTex1(data[i].m_draw_pos, 0, kScale, 0, color);
+        for (int i = 0; i < dots.GetPixelCnt(); i++)
+        {
+            if (data[i].m_alpha_rate > 0f) glow.Draw2dTex1(data[i].m_draw_pos, 0, kScale, 0, color);
+        }
     }
 }

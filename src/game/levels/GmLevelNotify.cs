@@ -7,7 +7,9 @@ namespace Quorvane.Game;
 /// <summary>What level scripts say to the play, its world and its scenery. Numbers without a meaning are passed over.</summary>
 public static class GmLevelNotify
 {
-    private static readonly Vector2 kShadowOffset = new(20f, 10f);
+    // True chapters have a low sun; elsewhere the shadow lies close by.
+    private static readonly Vector2 kShadowOffset = new(6f, 9f);
+    private static readonly Vector2 kShadowOffsetInTrueChapter = new(20f, 10f);
 
     public static void Execute(in SLV_NOTIFY data)
     {
@@ -89,10 +91,14 @@ public static class GmLevelNotify
                 stage.ParticleEmitRate = data.work0;
                 break;
             case SLVNotifyType.kStageShadow:
-                world.ApplyShadow(isOn, kShadowOffset);
+                world.ApplyShadow(isOn, GetShadowOffset());
                 break;
         }
     }
+
+    private static Vector2 GetShadowOffset() => GmMain.Instance.GetSpec().GameMode == ApGameMode.kTrueChapter
+        ? kShadowOffsetInTrueChapter
+        : kShadowOffset;
 
     private static void DispRepeatTime(GmWorld world, in SLV_NOTIFY data)
     {

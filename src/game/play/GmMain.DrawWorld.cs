@@ -13,8 +13,17 @@ public sealed partial class GmMain
     private static readonly Color4f kShadowClearColor = new(1f, 0.7339252f, 0f, 1f);
     private static readonly Color4f kShadowClearColorInBoss = new(0f, 0.2660748f, 1f, 1f);
     private static readonly Color4f kShadowClearColorInTrueChapter = new(0.1058824f, 0.3687345f, 0.5019608f, 1f);
-    private const uint kShadowColor = 0xA0000000;
+    private const uint kShadowColor = 0x11000000; // a soft shadow is laid down once for each of its offsets
+    private const uint kShadowColorInTrueChapter = 0xA0000000;
     private const uint kShadowColorInBoss = 0xA0FFFFFF;
+
+    private static readonly Vector2[] kSoftShadow =
+    [
+        new(-2.4f, -1f), new(-1f, 2.4f), new(2.4f, 1f), new(1f, -2.4f),
+        new(-1.2f, -0.5f), new(-0.5f, 1.2f), new(1.2f, 0.5f), new(0.5f, -1.2f),
+    ];
+
+    private static readonly Vector2[] kHardShadow = [Vec2f.Zero];
 
     private void DrawWorldWithoutShadow()
     {
@@ -62,7 +71,7 @@ public sealed partial class GmMain
         else if (isReverse)
             (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColorInBoss, kShadowColorInBoss);
         else if (m_spec.GameMode == ApGameMode.kTrueChapter)
-            (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColorInTrueChapter, kShadowColor);
+            (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColorInTrueChapter, kShadowColorInTrueChapter);
         else
             (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColor, kShadowColor);
     }
@@ -76,7 +85,8 @@ public sealed partial class GmMain
         if (isOnlyShadow || ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium)
         {
             PrepareShadow(world.ShadowColor);
-            DrawOverField(objects, Color4f.FromU32(world.ShadowColor), windows.ShadowUV1, windows.ShadowUV2);
+            foreach (Vector2 offset in world.ShadowColor == kShadowColor ? kSoftShadow : kHardShadow)
+                DrawOverField(objects, Color4f.FromU32(world.ShadowColor), windows.ShadowUV1, windows.ShadowUV2, offset);
         }
         if (isOnlyShadow) return;
         VcgDraw.Program = VcgShaderProgram.kTexture0;
@@ -97,8 +107,9 @@ public sealed partial class GmMain
         VcgDraw.Blend = VcgBlendMode.kNormal;
     }
 
-    private static void DrawOverField(VcgRenderTexture picture, Color4f color, Vector2 uv1, Vector2 uv2) =>
-        picture.DrawAs(SysScreen.kGameWorldCenter, SysScreen.kGameWorldSize, color, uv1: uv1, uv2: uv2);
+    private static void DrawOverField(
+        VcgRenderTexture picture, Color4f color, Vector2 uv1, Vector2 uv2, Vector2 offset = default) =>
+        picture.DrawAs(SysScreen.kGameWorldCenter + offset, SysScreen.kGameWorldSize, color, uv1: uv1, uv2: uv2);
 
     private static (bool IsShadow, Vector2 Offset) SuspendShadow(GmWorld world)
     {
