@@ -34,7 +34,7 @@ public sealed class ApScreen : VclSimpleSingleton<ApScreen>
     /// <summary>Per cent of the room left over; (0, 0) is the upper left corner.</summary>
     public Vector2 GameWorldOffsetPos { get; set; } = s_centered;
 
-    public ApResolutionType ResolutionType { get; set; } = ApResolutionType.kFull;
+    public ApResolutionType ResolutionType { get; set; } = ApResolutionType.kHalf;
 
     /// <summary>In pixels.</summary>
     public Vector2 ScreenSize => m_screenSize;
