@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
@@ -132,6 +133,18 @@ public sealed class GmMainTests(PlayRoom room) : IDisposable
         long before = MeasureMemory();
         PoolLedger.AssertFullAfter(() => RunPlays(100));
         Assert.InRange(MeasureMemory() - before, long.MinValue, 1 << 20);
+        Assert.InRange(TakeTargetNumber(), 1u, 100u); // numbers of released targets are given out again
+
+        uint TakeTargetNumber()
+        {
+            uint number = 0;
+            room.Run(() =>
+            {
+                using var target = new VcgRenderTexture(8f, 8f);
+                number = target.FrameBuffer;
+            });
+            return number;
+        }
 
         static long MeasureMemory()
         {
