@@ -131,20 +131,10 @@ public sealed class GmMainTests(PlayRoom room) : IDisposable
     {
         RunPlays(3); // buffers of the program grow to their size
         long before = MeasureMemory();
+        int targets = VcgRenderTexture.Count;
         PoolLedger.AssertFullAfter(() => RunPlays(100));
         Assert.InRange(MeasureMemory() - before, long.MinValue, 1 << 20);
-        Assert.InRange(TakeTargetNumber(), 1u, 100u); // numbers of released targets are given out again
-
-        uint TakeTargetNumber()
-        {
-            uint number = 0;
-            room.Run(() =>
-            {
-                using var target = new VcgRenderTexture(8f, 8f);
-                number = target.FrameBuffer;
-            });
-            return number;
-        }
+        Assert.InRange(VcgRenderTexture.Count - targets, int.MinValue, 0);
 
         static long MeasureMemory()
         {

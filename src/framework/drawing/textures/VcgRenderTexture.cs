@@ -96,6 +96,9 @@ public sealed class VcgRenderTexture : IDisposable
         });
     }
 
+    /// <summary>Targets that exist; released ones do until the frame in which they were released is drawn.</summary>
+    internal static int Count => s_targets.Count;
+
     /// <summary>The graphics card's own number of a frame-buffer slot; 0 is the screen.</summary>
     internal static uint FrameBufferId(uint slot) => s_targets[slot]?.m_frameBuffer ?? 0;
 

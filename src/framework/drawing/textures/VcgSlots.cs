@@ -6,6 +6,8 @@ internal sealed class VcgSlots<T> where T : class
     private readonly List<T?> m_items = [null];
     private readonly Stack<uint> m_free = new();
 
+    public int Count => m_items.Count - 1 - m_free.Count;
+
     public T? this[uint slot] => slot < (uint)m_items.Count ? m_items[(int)slot] : null;
 
     public uint Add(T item)
