@@ -39,9 +39,9 @@ public sealed partial class GmMain
     private void DrawWorldWithShadow()
     {
         GmWorld world = GmWorld.Instance;
-        VcgRenderTexture objects = GetWorldRenderTexture();
         SetWorldRenderTarget(Color4f.BlackA0);
         DrawObjects(world);
+        VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets
 
         ChooseShadowColors(world);
         FlipWorldRenderTexture();

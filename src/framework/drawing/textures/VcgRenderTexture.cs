@@ -56,6 +56,7 @@ public sealed class VcgRenderTexture : IDisposable
     /// <summary>Records: draw into this from here on, over its used part. The projection stays.</summary>
     public void SetRenderTarget(bool isClear, Color4f? color = null)
     {
+        if (VcgDraw.Texture == Texture) VcgDraw.Texture = 0; // left over from drawing it
         VcgDraw.BindFrameBuffer(FrameBuffer);
         VcgDraw.SetViewport(0f, 0f, MathF.Truncate(Size.X * ResolutionFactor), MathF.Truncate(Size.Y * ResolutionFactor));
         if (isClear) VcgDraw.ClearBuffer(true, m_hasDepth, color ?? Color4f.BlackA0);
