@@ -12,6 +12,7 @@ public sealed partial class GmStage
 {
     private const float kGridSpeedMin = 0.5f; // grids move on when the stage stands still
     private const float kGridSize = 55f;
+    private const int kFirstChallengeLandscape = 141; // so that challenges 143 to 145 show the third to fifth one
 
     private readonly StgDrawEntity?[] m_draw_entity = new StgDrawEntity[(int)CmnStageResourceType.kNum];
     private float m_time;
@@ -109,6 +110,4 @@ public sealed partial class GmStage
         bool hasSphere = isLast && !(isChapter && ApDefinition.GetStageIndexInChapterFromStage(stage) is >= 5 and <= 8);
         return new GmStage3D(this, model, hasSphere, isHexRing: isLast, isMenu: false);
     }
-
-    private const int kFirstChallengeLandscape = 141; // so that challenges 143 to 145 show the third to fifth one
 }

@@ -17,6 +17,14 @@ public sealed class GmStageCubeArt
     private const float kIcosphereTurn = 0.95f;
     private const float kHazeStrength = 0.85f;
 
+    private static readonly Landscape[] s_landscapes =
+    [
+        /* kCube */ new(null, 3, 140f, 70f, 200f, 16, default, 0f),
+        /* kHexBelt */ new("Model/hex_belt", 2, 140f, 70f, 200f, 16, new Point3f(20f, -27.5f, 0f), 45f),
+        /* kPlane */ new("Model/plane", 2, 187.878769f, 70f, 200f, 16, default, 0f),
+        /* kStairs */ new("Model/stairs", 2, 200f, 12f, 200f, 6, new Point3f(0f, -5f, 0f), 0f),
+    ];
+
     private readonly Landscape m_landscape;
     private readonly GmStageSolid m_model;
     private readonly GmStageSolid? m_icosphere;
@@ -176,12 +184,4 @@ public sealed class GmStageCubeArt
     private sealed record Landscape(
         string? Model, int Copies, float Interval, float FloorHalfWidth, float FloorLength, int GridWidth,
         Point3f Translate, float RotateZ);
-
-    private static readonly Landscape[] s_landscapes =
-    [
-        /* kCube */ new(null, 3, 140f, 70f, 200f, 16, default, 0f),
-        /* kHexBelt */ new("Model/hex_belt", 2, 140f, 70f, 200f, 16, new Point3f(20f, -27.5f, 0f), 45f),
-        /* kPlane */ new("Model/plane", 2, 187.878769f, 70f, 200f, 16, default, 0f),
-        /* kStairs */ new("Model/stairs", 2, 200f, 12f, 200f, 6, new Point3f(0f, -5f, 0f), 0f),
-    ];
 }
