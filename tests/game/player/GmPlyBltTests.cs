@@ -47,7 +47,7 @@ public class GmPlyBltTests(PlayRoom room)
         StgObject refused = GmPlyBulletEmitterDelegate.Instance.CreateBullet(
             null, world.Player, s_middle, 10f, 0, isDestroyable: false, (int)GmPlyBltType.kLockOnPlyAim, attr: 0, steps)!;
         Assert.True(refused.IsRemoving);
-        world.Step();
+        world.Release(); // the ship itself holds its fire
         Assert.Equal(0, world.GetPlayerBulletNum());
         Assert.True(refused.IsRemoved);
     });
