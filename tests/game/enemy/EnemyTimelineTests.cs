@@ -10,7 +10,7 @@ namespace Quorvane.Tests.Game;
 public class EnemyTimelineTests(PlayRoom room)
 {
     private const int kLongestAppearance = 200;
-    private const int kFramesSeen = 300;
+    private const int kFramesSeen = 700;
 
     [DisplayTheory]
     [InlineData(GmEnemyType.kA00, 2, "", -1)]
@@ -34,6 +34,10 @@ public class EnemyTimelineTests(PlayRoom room)
     [InlineData(GmEnemyType.kA09, 1, "", 270, 60f, 0f, 894f)]
     [InlineData(GmEnemyType.kA09, 2, "100", 260, 60f, 0f, 894f)]
     [InlineData(GmEnemyType.kA09, 3, "40 100 160 260", 260, 60f, 0f, 894f)]
+    [InlineData(GmEnemyType.kTutorial00, 2, "", 600)]
+    [InlineData(GmEnemyType.kTutorial00, 2, "5", 605, 1f)]
+    [InlineData(GmEnemyType.kTutorial01, 2, "20 420", -1)]
+    [InlineData(GmEnemyType.kTutorial02, 2, "30", 630)]
     public void KindsActOnTime(GmEnemyType kind, int difficulty, string fires, int leaves, params float[] orders) => room.Play(
         world =>
         {
@@ -68,7 +72,7 @@ public class EnemyTimelineTests(PlayRoom room)
             bool isScript = enemy.GetBltEmitterCount() > scripts;
             bool isVolley = enemy.GetBltEmitterCount() == 0 && scripts == 0 && world.GetEnemyBulletNum() > shots;
             if (isScript || isVolley) fired.Add(frame);
-            if (enemy.IsHarmless && left < 0) left = frame;
+            if (left < 0 && (enemy.IsHarmless || enemy.Acc.Y < 0f)) left = frame;
             (scripts, shots) = (enemy.GetBltEmitterCount(), world.GetEnemyBulletNum());
             Update(enemy);
         }

@@ -41,7 +41,8 @@ public static class GmEmySpecData
         var functions = new GMS_ENEMY_FUNCTIONS[(int)GmEnemyType.kNum];
         for (GmEnemyType type = 0; type < GmEnemyType.kNum; type++)
         {
-            string kind = s_same_as.GetValueOrDefault(type, type).ToString()[1..]; // without the k
+            string name = s_same_as.GetValueOrDefault(type, type).ToString();
+            string kind = name[(name.IndexOf('k') + 1)..]; // retired kinds have more than the k before it
             functions[(int)type] = byName.GetValueOrDefault(kFieldPrefix + kind, s_nothing);
         }
         return functions;

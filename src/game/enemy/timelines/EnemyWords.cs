@@ -34,10 +34,38 @@ public static class EnemyWords
     public static bool IsInWidth(GmEnemy enemy) =>
         enemy.GetGlobalPos2f().X > 0f && enemy.GetGlobalPos2f().X < StgEnvironment.WorldSizeW;
 
+    /// <summary>A wreck answers only from inside the field, from above the ship, and never point-blank.</summary>
+    public static bool MayAnswer(GmEnemy enemy)
+    {
+        const float leastAbove = 30f;
+        const float leastDistance = 140f;
+        Vector2 pos = enemy.GetGlobalPos2f();
+        bool isInField = pos.X >= 0f && pos.X <= StgEnvironment.WorldSizeW && pos.Y >= 0f;
+        return isInField && StgKit.GetPlayerUnhittingPos2f().Y - leastAbove >= pos.Y && !IsShipWithin(enemy, leastDistance);
+    }
+
+    public static bool IsShipWithin(GmEnemy enemy, float distance) =>
+        StgKit.CalcToPlayerVector(enemy.GetGlobalPos2f()).LengthSquared() < distance * distance;
+
     public static bool IsTrueChapterOrChallenge =>
         GmMain.Instance.GetSpec().GameMode is ApGameMode.kTrueChapter or ApGameMode.kChallenge;
 
     public static bool IsExtraMode => GmMain.Instance.GetSpec().m_is_extra;
+
+    // What lies on the ground
+
+    /// <summary>It scrolls with the ground, and may come from far above the field.</summary>
+    public static void PutOnGround(GmEnemy enemy) =>
+        enemy.Attr |= StgObject.Attribute.kBackGround | StgObject.Attribute.kNotOutOfRange;
+
+    /// <summary>Every frame: once it has had its time, it goes when it has left the field.</summary>
+    public static void ReleaseFromGround(GmEnemy enemy)
+    {
+        const float longestStay = 300f;
+        const float lowest = 480f;
+        if (enemy.Behavior!.StateTime >= longestStay || enemy.GetGlobalPos2f().Y > lowest)
+            enemy.Attr &= ~StgObject.Attribute.kNotOutOfRange;
+    }
 
     // Shots without a script
 

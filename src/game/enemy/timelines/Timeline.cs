@@ -57,6 +57,11 @@ public readonly struct Timeline
         Add(GmEmyBehaviorFunctions.GetScaleAndColorActionInAppear(
             m_enemy, scaleFrom, scaleTo, Color4f.YellowA0, m_enemy.Color, Color4f.YellowA0, m_enemy.SubColor, frames));
 
+    /// <summary>From yellow to the colours that the enemy has now.</summary>
+    public Timeline FlashIn(float scaleFrom, float scaleTo, float frames) =>
+        Add(GmEmyBehaviorFunctions.GetScaleAndToColorActionInAppear(
+            m_enemy, scaleFrom, scaleTo, m_enemy.Color, m_enemy.SubColor, frames));
+
     /// <summary>From yellow to the colours of all enemies.</summary>
     public Timeline Appear(float scaleFrom, float scaleTo, float frames) =>
         Add(GmEmyBehaviorFunctions.GetScaleAndDefaultColorActionInAppear(m_enemy, scaleFrom, scaleTo, frames));

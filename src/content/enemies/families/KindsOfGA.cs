@@ -1,0 +1,21 @@
+using Quorvane.Game;
+using static Quorvane.Content.EnemyKind;
+using static Quorvane.Game.GmEnemyType;
+
+namespace Quorvane.Content;
+
+/// <summary>Guns on the ground.</summary>
+internal static class KindsOfGA
+{
+    private static readonly EnemyKindTable s_kinds = new()
+    {
+        [kGA00] = Gun(life: 26, trueLife: 40),
+        [kGA01] = Gun(life: 30, trueLife: 46),
+        [kGA02] = Gun(life: 20, trueLife: 30),
+        [kGA03] = Gun(life: 70, trueLife: 100).Drops(3, 1),
+        [kGA04] = Gun(life: 50, trueLife: 76).Drops(3),
+    };
+
+    private static EnemyKind Gun(int life, int trueLife) => Small(GmEmyAppearanceType.kGA, life, trueLife)
+        .Drops(2).In(GmEmyDrawingPriority.kLowest).With(GmEmySpecFlag.kPlaceItemOnGround);
+}
