@@ -26,6 +26,14 @@ public partial class GmEnemy
         return emitter;
     }
 
+    /// <param name="muzzle">From the enemy's middle, turned with it.</param>
+    public BulletEmitterBLA? RunBltEmitterBLA(GmBlaType type, int repeat, Vector2 muzzle)
+    {
+        BulletEmitterBLA? emitter = RunBltEmitterBLA(type, repeat);
+        if (emitter != null) emitter.OffsetPos = muzzle;
+        return emitter;
+    }
+
     public void CreateItem(GmItemType type, int count, bool isAutoCollect)
     {
         if (count < 1) return;

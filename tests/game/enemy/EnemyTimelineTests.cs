@@ -10,6 +10,7 @@ namespace Quorvane.Tests.Game;
 public class EnemyTimelineTests(PlayRoom room)
 {
     private const int kLongestAppearance = 200;
+    private const int kSecondVolleyOver = 300;
     private const int kFramesSeen = 700;
 
     [DisplayTheory]
@@ -38,14 +39,59 @@ public class EnemyTimelineTests(PlayRoom room)
     [InlineData(GmEnemyType.kTutorial00, 2, "5", 605, 1f)]
     [InlineData(GmEnemyType.kTutorial01, 2, "20 420", -1)]
     [InlineData(GmEnemyType.kTutorial02, 2, "30", 630)]
+    [InlineData(GmEnemyType.kB00, 2, "20 210", -1)]
+    [InlineData(GmEnemyType.kB01, 1, "20", -1)]
+    [InlineData(GmEnemyType.kB01, 2, "20 260", -1)]
+    [InlineData(GmEnemyType.kB01, 4, "1 211", -1)]
+    [InlineData(GmEnemyType.kB02, 1, "20 80", 140)]
+    [InlineData(GmEnemyType.kB02, 2, "20 80 140", 200)]
+    [InlineData(GmEnemyType.kB03, 1, "20", -1)]
+    [InlineData(GmEnemyType.kB03, 2, "20 180", -1)]
+    [InlineData(GmEnemyType.kB04, 1, "20 140", 200)]
+    [InlineData(GmEnemyType.kB04, 2, "20 80 140", 200)]
+    [InlineData(GmEnemyType.kB05, 2, "0 130", 180, 90f)]
+    [InlineData(GmEnemyType.kB06, 2, "20 160", -1)]
+    [InlineData(GmEnemyType.kC00, 2, "", 30, 0.5f, 0.3f)]
+    [InlineData(GmEnemyType.kC00, 3, "0", 30, 0.5f, 0.3f)]
+    [InlineData(GmEnemyType.kC02, 2, "7", -1)]
+    [InlineData(GmEnemyType.kC02, 3, "7 24", -1)]
+    [InlineData(GmEnemyType.kC04, 1, "50", -1)]
+    [InlineData(GmEnemyType.kC04, 2, "0 50 90", -1)]
+    [InlineData(GmEnemyType.kC09, 2, "10 130", 610)]
     public void KindsActOnTime(GmEnemyType kind, int difficulty, string fires, int leaves, params float[] orders) => room.Play(
         world =>
         {
             GmEnemy enemy = Create(world, kind, orders);
-            for (int i = 0; i < kLongestAppearance && !IsNormal(enemy); i++) Update(enemy);
-            (List<int> fired, int left) = Watch(world, enemy);
+            int shots = 0;
+            for (int i = 0; i < kLongestAppearance && !IsNormal(enemy); i++)
+            {
+                shots = world.GetEnemyBulletNum();
+                Update(enemy);
+            }
+            (List<int> fired, int left) = Watch(world, enemy, shots);
             Assert.Equal(fires, string.Join(' ', fired));
             Assert.Equal(leaves, left);
+        },
+        spec => spec.m_difficulty = (ApDifficulty)difficulty);
+
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kB00, 2, 4, "20 25 210 215")]
+    [InlineData(GmEnemyType.kB00, 4, 6, "20 25 210 215")]
+    [InlineData(GmEnemyType.kB06, 1, 5, "80 84 88 92 96 220 224 228 232 236")]
+    public void CarriersLetGoOnTime(GmEnemyType kind, int difficulty, int number, string expected) => room.Play(
+        world =>
+        {
+            GmEnemy enemy = Create(world, kind, []);
+            while (!IsNormal(enemy)) Update(enemy);
+            var frames = new List<int>();
+            for (int carried = 1; enemy.Behavior!.StateTime < kSecondVolleyOver; Update(enemy))
+            {
+                if (world.GetEnemyNum() == carried) continue;
+                Assert.Equal(carried + number, world.GetEnemyNum());
+                carried += number;
+                frames.Add((int)enemy.Behavior.StateTime);
+            }
+            Assert.Equal(expected, string.Join(' ', frames));
         },
         spec => spec.m_difficulty = (ApDifficulty)difficulty);
 
@@ -60,12 +106,12 @@ public class EnemyTimelineTests(PlayRoom room)
         });
     }
 
-    private static (List<int> Fired, int Left) Watch(GmWorld world, GmEnemy enemy)
+    private static (List<int> Fired, int Left) Watch(GmWorld world, GmEnemy enemy, int shots)
     {
         var fired = new List<int>();
         int left = -1;
         // The frame in which the normal state began may have acted already.
-        (int scripts, int shots) = (0, 0);
+        int scripts = 0;
         while (IsNormal(enemy) && enemy.Behavior!.StateTime < kFramesSeen)
         {
             int frame = (int)enemy.Behavior.StateTime;

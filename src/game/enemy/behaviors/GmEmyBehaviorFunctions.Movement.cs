@@ -1,4 +1,5 @@
 using Quorvane.Audio;
+using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -45,6 +46,14 @@ public static partial class GmEmyBehaviorFunctions
         float limit = max_step * elapsed;
         if (turn > limit) return (int)(enemy.Rotation + limit);
         return turn < -limit ? (int)(enemy.Rotation - limit) : enemy.Rotation + turn;
+    }
+
+    /// <summary>Turns smoothly after the target, but not past two rotations. Up the screen the count begins anew.</summary>
+    public static void AimBetween(GmEnemy enemy, float elapsed, int max_step, int from, int to, float rate)
+    {
+        int target = VclMath.AngleNormalize(RotateToPlayer(enemy, elapsed, max_step));
+        enemy.Rotation = (int)GeUtility.InterpolationRateInFrameFloat(
+            enemy.Rotation, VclMath.Clamp(target, from, to), rate, elapsed);
     }
 
     /// <summary>The same without leaving the arc that runs clockwise between two rotations.</summary>

@@ -12,15 +12,20 @@ public static partial class GmEmyBehaviorFunctions
 
     public static VclAction GetScaleAndColorActionInAppear(
         GmEnemy enemy, float scale_from, float scale_to, Color4f color_from, Color4f color_to, Color4f sub_color_from,
+        Color4f sub_color_to, float duration) => GetScaleAndColorActionInAppear(
+        enemy, scale_from, Vec2f.New(scale_to), color_from, color_to, sub_color_from, sub_color_to, duration);
+
+    public static VclAction GetScaleAndColorActionInAppear(
+        GmEnemy enemy, float scale_from, Vector2 scale_to, Color4f color_from, Color4f color_to, Color4f sub_color_from,
         Color4f sub_color_to, float duration)
     {
         enemy.Scale = Vec2f.New(scale_from);
-        enemy.ScaleOrigin = Vec2f.New(scale_to);
+        enemy.ScaleOrigin = scale_to;
         ScalePolySprite(enemy, scale_from);
         enemy.Color = color_from;
         enemy.SubColor = sub_color_from;
         return VclAction.Group(
-            EaseIn(enemy.ActionScaleToXY(scale_to, duration)),
+            EaseIn(enemy.ActionScaleTo(scale_to, duration)),
             EaseIn(enemy.ActionColorTo(color_to, duration)),
             EaseIn(enemy.ActionSubColorTo(sub_color_to, duration)));
     }

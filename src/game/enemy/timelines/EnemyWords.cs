@@ -15,6 +15,21 @@ public static class EnemyWords
     /// <summary>As it dies: it bursts into its dots.</summary>
     public static readonly GmEmyBehaviorUpdateFunc Burst = GmEmyBehaviorFunctions.UpdateDeadPatternPolySpriteSpread;
 
+    /// <summary>As a large one dies: it becomes a wreck that falls aside, and its shots become items.</summary>
+    public static readonly GmEmyBehaviorSetupFunc FallApart = enemy =>
+    {
+        GmEmyBehaviorFunctions.FallAside(enemy, 8, 0.005f, 0.007f);
+        TurnShotsIntoItems(enemy, isAll: false, withFlash: false);
+    };
+
+    /// <summary>A while after it began to fall.</summary>
+    public static readonly GmEmyBehaviorUpdateFunc Explode =
+        (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosion(enemy, elapsed, 90f, 110f);
+
+    /// <summary>The same with less fire.</summary>
+    public static readonly GmEmyBehaviorUpdateFunc ExplodeSmall =
+        (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosionSmall(enemy, elapsed, 90f, 110f);
+
     /// <summary>0 (novice) to 4.</summary>
     public static int Difficulty => StgKit.GetDifficulty();
 
@@ -65,6 +80,28 @@ public static class EnemyWords
         const float lowest = 480f;
         if (enemy.Behavior!.StateTime >= longestStay || enemy.GetGlobalPos2f().Y > lowest)
             enemy.Attr &= ~StgObject.Attribute.kNotOutOfRange;
+    }
+
+    /// <summary>Right of the middle everything is the other way round: -1 there, 1 on the left and in the middle.</summary>
+    public static float Side(GmEnemy enemy) => enemy.GetGlobalPos2f().X > StgEnvironment.WorldCenterX ? -1f : 1f;
+
+    /// <summary>Where the order's first two values send the enemy: parts of the field's width and height.</summary>
+    public static Vector2 OrderedPlace(GmEnemy enemy) =>
+        new Vector2(enemy.m_create_spec.m_work0, enemy.m_create_spec.m_work1) * SysScreen.kGameWorldMainSize;
+
+    /// <summary>At once, with its dots.</summary>
+    public static void PlaceAt(GmEnemy enemy, Vector2 pos)
+    {
+        enemy.SetLocalPos2f(pos);
+        enemy.CalcGlobalPos();
+        enemy.DrawEntity?.m_poly_sprite?.ResetWithPos(enemy.GetGlobalPos());
+    }
+
+    /// <summary>Off with growing speed, and hurting nobody any more.</summary>
+    public static void Leave(GmEnemy enemy, float accX, float accY)
+    {
+        enemy.Acc = new Vector2(accX, accY);
+        enemy.IsHarmless = true;
     }
 
     // Shots without a script

@@ -66,6 +66,11 @@ public readonly struct Timeline
     public Timeline Appear(float scaleFrom, float scaleTo, float frames) =>
         Add(GmEmyBehaviorFunctions.GetScaleAndDefaultColorActionInAppear(m_enemy, scaleFrom, scaleTo, frames));
 
+    /// <summary>From yellow to the colours that the enemy has now.</summary>
+    public Timeline LightUp(float scaleFrom, float scaleTo, float frames) =>
+        Add(GmEmyBehaviorFunctions.GetScaleAndToColorActionInAppear(
+            m_enemy, scaleFrom, scaleTo, m_enemy.Color, m_enemy.SubColor, frames));
+
     /// <summary>Starts a bullet script, which goes on beside the timeline.</summary>
     /// <param name="repeat">Passes; negative: without end.</param>
     /// <param name="muzzle">From the enemy's middle.</param>
@@ -73,8 +78,10 @@ public readonly struct Timeline
         Add(GmAction.EmyBLA(m_enemy, script, repeat, kDressedByScript, muzzle));
 
     /// <summary>The look is for shots that the script doesn't dress itself.</summary>
-    public Timeline Fire(GmBlaType script, GmEmyBltAppearanceType shape, GmEmyBltColorType color, int repeat = 1) =>
-        Add(GmAction.EmyBLA(m_enemy, script, repeat, GmEmyBlt.MakeAppearance(shape, color)));
+    public Timeline Fire(
+        GmBlaType script, GmEmyBltAppearanceType shape, GmEmyBltColorType color, int repeat = 1,
+        Vector2 muzzle = default) =>
+        Add(GmAction.EmyBLA(m_enemy, script, repeat, GmEmyBlt.MakeAppearance(shape, color), muzzle));
 
     /// <summary>Ends all scripts of the enemy.</summary>
     public Timeline HoldFire() => Do(s_hold_fire);
