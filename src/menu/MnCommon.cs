@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Framework;
+using Quorvane.Ui;
 
 namespace Quorvane.Menu;
 
@@ -58,6 +59,20 @@ public static partial class MnCommon
             VclAction.ActionToVec2f(size, size.V + new Vector2(kSwing), 3),
             VclAction.ActionToVec2f(size, size.V * kLastSize, 3));
     }
+
+    /// <summary>Its label is part of the picture.</summary>
+    public static SysUIButton ButtonForStart(string frame, Vector2 size) => new("")
+    {
+        Size = size,
+        BaseColorTop = CmnAppearance.kMnStartButtonBaseColor,
+        BaseColorPushing = CmnAppearance.kButtonBaseColorPushing,
+        LineColor = CmnAppearance.kMnStartButtonLineColor,
+        TextureBase = CmnAppearance.GetImage("ui_button_start_base.png"),
+        TextureBasePushing = CmnAppearance.GetImage("ui_button_start_base.png"),
+        TextureFrame = CmnAppearance.GetImage(frame),
+        TextureBaseScale = new Vector2(0.5f),
+        TextureFrameScale = new Vector2(0.5f),
+    };
 
     // Colours
 

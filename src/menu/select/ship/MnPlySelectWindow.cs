@@ -70,7 +70,8 @@ public sealed partial class MnPlySelectWindow
         bool hasRank = ApDefinition.IsExtraStage(ApMain.Instance.StartStage);
         m_button_difficulty = hasRank ? [] : MakeDifficultyButtons();
         if (hasRank) m_slider_rank = MakeRankSlider();
-        m_button_start = MakeStartButton();
+        m_button_start = MnCommon.ButtonForStart("ui_button_start_frame_r.png", new Vector2(100f, 48f));
+        m_button_start.SetEventPush(_ => StartGame());
         m_button_back = CmnAppearance.ButtonForBack(colored: true);
         m_button_back.SetEventPush(_ => Close());
 
@@ -187,22 +188,5 @@ public sealed partial class MnPlySelectWindow
         slider.SetEventTouchUp(ReleaseRank);
         slider.Update(0f); // puts the pin on the value
         return slider;
-    }
-
-    private SysUIButton MakeStartButton()
-    {
-        var button = new SysUIButton("", m_unicode_font)
-        {
-            Size = new Vector2(100f, 48f),
-            FontSize = new Vector2(0f, 15f),
-            BaseColorPushing = CmnAppearance.kButtonBaseColorPushing,
-            TextureBase = CmnAppearance.GetImage("ui_button_start_base.png"),
-            TextureBasePushing = CmnAppearance.GetImage("ui_button_start_base.png"),
-            TextureFrame = CmnAppearance.GetImage("ui_button_start_frame_r.png"),
-            TextureBaseScale = new Vector2(0.5f),
-            TextureFrameScale = new Vector2(0.5f),
-        };
-        button.SetEventPush(_ => StartGame());
-        return button;
     }
 }

@@ -84,7 +84,7 @@ public sealed partial class MnStageSelect
     {
         foreach (_StageSlot slot in m_slots)
         {
-            if (slot.IsOpen) AddButton(GetLabel(slot.Stage), 20f);
+            if (slot.IsOpen) AddButton(GetLabel(slot.Stage));
             else if (IsChapterSeries) AddButton($"{ApMain.Instance.GetMissionPointInChapter(m_chapter, m_game_mode)}P", 16f);
             else AddButton(kLocked, 9.5f).EnableEvent = false;
             if (!slot.IsOpen && m_menu_type != _StageSelectType.kTutorial) break;
@@ -94,6 +94,12 @@ public sealed partial class MnStageSelect
     private string GetLabel(ApStage stage) => m_menu_type == _StageSelectType.kExtra
         ? (stage - ApStage.kFirst_Endless + 1).ToString(CultureInfo.InvariantCulture)
         : ApDefinition.GetStageName(stage);
+
+    private void AddButton(string label)
+    {
+        const int kFitting = 3;
+        AddButton(label, label.Length <= kFitting ? 20f : 16f);
+    }
 
     private SysUIButton AddButton(string label, float fontHeight)
     {

@@ -75,7 +75,9 @@ public sealed partial class MnStageSelect : IVcgScene
         ApMain.Instance.ResetAllProgress();
         MakeSlots();
         MakeStageButtons();
-        m_button_start = MakeStartButton();
+        m_button_start = MnCommon.ButtonForStart("ui_button_start_frame.png", new Vector2(88f, 42f));
+        m_button_start.Pos = new Point3f(kInfoWinCenter.X, kInfoWinBottom, 0f);
+        m_button_start.SetEventPush(_ => PushStart());
         m_button_back = CmnAppearance.ButtonForBack(colored: false);
         m_button_back.SetEventPush(_ => PushBack());
         LoadScreenShots();
@@ -109,25 +111,6 @@ public sealed partial class MnStageSelect : IVcgScene
         background.IsDrawLayer1 = true;
         background.IsLogo = background.IsSimpleDraw = false;
         background.ResetTitleBase();
-    }
-
-    private SysUIButton MakeStartButton()
-    {
-        var button = new SysUIButton("", m_unicode_font)
-        {
-            Pos = new Point3f(kInfoWinCenter.X, kInfoWinBottom, 0f),
-            Size = new Vector2(88f, 42f),
-            BaseColorTop = CmnAppearance.kMnStartButtonBaseColor,
-            BaseColorPushing = CmnAppearance.kButtonBaseColorPushing,
-            LineColor = CmnAppearance.kMnStartButtonLineColor,
-            TextureBase = CmnAppearance.GetImage("ui_button_start_base.png"),
-            TextureBasePushing = CmnAppearance.GetImage("ui_button_start_base.png"),
-            TextureFrame = CmnAppearance.GetImage("ui_button_start_frame.png"),
-            TextureBaseScale = new Vector2(0.5f),
-            TextureFrameScale = new Vector2(0.5f),
-        };
-        button.SetEventPush(_ => PushStart());
-        return button;
     }
 
     /// <summary>The music of a chapter plays here already and runs on into its stages.</summary>
