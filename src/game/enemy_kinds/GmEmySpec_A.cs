@@ -16,6 +16,7 @@ public static partial class GmEmySpec_A
     private const int kGlowAngle = VclMath.kAngle360 / 12;
 
     private static readonly Color4f kSpreadColor = new(0.62f, 0f, 0f, 1f);
+    private static readonly Color4f kDarkRed = new(0.5f, 0f, 0f, 1f);
 
     private static void SetupLook(GmEnemy enemy)
     {
@@ -32,12 +33,7 @@ public static partial class GmEmySpec_A
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_A00 = new(
         SetupAppear_A00, GrowIn, SetupNormal_A00, UpdateNormal_A00, update_dead: Burst);
 
-    private static void SetupAppear_A00(GmEnemy enemy)
-    {
-        enemy.Vel = new Vector2(0f, 5f);
-        SetupLook(enemy);
-        Timeline.Of(enemy).Appear(0.8f, 0.24f, 15f).Run();
-    }
+    private static void SetupAppear_A00(GmEnemy enemy) => Dive(enemy, 0.24f);
 
     private static void SetupNormal_A00(GmEnemy enemy)
     {
@@ -229,7 +225,7 @@ public static partial class GmEmySpec_A
         enemy.Vel = new Vector2(0f, 2f);
         enemy.SubColor = Color4f.Black;
         enemy.DamageColor = Color4f.Black;
-        enemy.DamageSubColor = new Color4f(0.5f, 0f, 0f, 1f);
+        enemy.DamageSubColor = kDarkRed;
         Timeline.Of(enemy).FadeIn(0.8f, 0.6f, 30f).Run();
         enemy.RunBltEmitterBLA(GmBlaType.kA06_00, repeat: 1);
     }
@@ -262,15 +258,7 @@ public static partial class GmEmySpec_A
 
     private static void SetupNormal_A07(GmEnemy enemy)
     {
-        const int escorts = 12;
-        Vector2 pos = enemy.GetGlobalPos2f();
-        int angle = StgKit.CalcToEnemyTargetAngle(pos);
-        for (int i = 0; i < escorts; i++)
-        {
-            var orbit = new GmEnemyCreateSpecWork(60f, angle, 894f, 0f, 0f, 0f, 0f, 0f);
-            Spawn(GmEnemyType.kA08, pos + Vec2f.MakeVector(angle, 10f), orbit);
-            angle = VclMath.AngleNormalize(angle + VclMath.kAngle360 / escorts);
-        }
+        ReleaseEscorts(enemy, GmEnemyType.kA08, 12, radius: 60f);
         Timeline.Of(enemy).Wait(15f).Fire(GmBlaType.kA07_00, repeat: By(1, 1, 3, 3, 3)).Wait(220f).Do(FloatUp).Run();
     }
 
@@ -317,8 +305,8 @@ public static partial class GmEmySpec_A
 
     private static void BreakAway_A08(GmEnemy enemy)
     {
-        enemy.Acc = StgObject.RotationToVec(enemy.Rotation, 0.1f);
-        enemy.IsHarmless = true;
+        Vector2 away = StgObject.RotationToVec(enemy.Rotation, 0.1f);
+        Leave(enemy, away.X, away.Y);
     }
 
     // A09 circles like A08 about a point that drifts, and fires on the way.
@@ -370,11 +358,16 @@ public static partial class GmEmySpec_A
 
     // What several of them do
 
-    private static void FloatUp(GmEnemy enemy)
+    private static void FloatUp(GmEnemy enemy) => Leave(enemy, 0f, -0.1f);
+
+    private static void Dive(GmEnemy enemy, float scale)
     {
-        enemy.Acc = new Vector2(0f, -0.1f);
-        enemy.IsHarmless = true;
+        enemy.Vel = new Vector2(0f, 5f);
+        SetupLook(enemy);
+        Timeline.Of(enemy).Appear(0.8f, scale, 15f).Run();
     }
+
+    private static void SetScale(GmEnemy enemy, float scale) => enemy.Scale = enemy.ScaleOrigin = Vec2f.New(scale);
 
     /// <summary>Toward the ship, until the timeline has ended.</summary>
     private static bool Creep(GmEnemy enemy, float speed)
@@ -383,12 +376,25 @@ public static partial class GmEmySpec_A
         return false;
     }
 
+    /// <summary>A ring that begins at the ship's side. Each knows its radius, its angle, and how far it turns in a frame.</summary>
+    private static void ReleaseEscorts(GmEnemy enemy, GmEnemyType kind, int count, float radius)
+    {
+        Vector2 pos = enemy.GetGlobalPos2f();
+        int angle = StgKit.CalcToEnemyTargetAngle(pos);
+        for (int i = 0; i < count; i++)
+        {
+            var orbit = new GmEnemyCreateSpecWork(radius, angle, 894f, 0f, 0f, 0f, 0f, 0f);
+            Spawn(kind, pos + Vec2f.MakeVector(angle, 10f), orbit);
+            angle = VclMath.AngleNormalize(angle + VclMath.kAngle360 / count);
+        }
+    }
+
     /// <summary>Returns the angle at which the enemy stands.</summary>
-    private static int Orbit(GmEnemy enemy, float growFrames)
+    private static int Orbit(GmEnemy enemy, float growFrames, float stretch = 1f)
     {
         ref GMS_ENEMY_CREATE_SPEC order = ref enemy.m_create_spec;
         float time = enemy.Behavior!.TotalTime;
-        float radius = MathF.Min(time / growFrames, 1f) * order.m_work0;
+        float radius = stretch * MathF.Min(time / growFrames, 1f) * order.m_work0;
         int angle = (int)(time * order.m_work2 + order.m_work1);
         enemy.SetLocalPos2f(enemy.GetWork().m_data_p2f_0 + Vec2f.MakeVector(angle, radius));
         return angle;

@@ -98,7 +98,7 @@ public static class GmEmySpec_C
         int hardest = enemy.m_create_spec.m_work3 switch { 0f => 2, 2f => 3, _ => int.MaxValue };
         Vector2 pos = enemy.GetGlobalPos2f();
         return Difficulty >= hardest && (Difficulty >= 3 || pos.Y < lowestToFire)
-            && StgKit.CalcToPlayerVector(pos).LengthSquared() >= leastDistance * leastDistance;
+            && !IsShipWithin(enemy, leastDistance);
     }
 
     private static void FlyOff_C01(GmEnemy enemy)

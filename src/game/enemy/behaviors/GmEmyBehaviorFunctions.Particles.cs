@@ -74,6 +74,27 @@ public static partial class GmEmyBehaviorFunctions
         }
     }
 
+    /// <summary>Sparks that fall into an enemy from within an eighth of a turn beside an angle.</summary>
+    public static void DrawInParticles(GmEnemy enemy, int offset_angle, Color4f color)
+    {
+        float reach = enemy.Scale.X > 0f ? 80f / enemy.Scale.X : 80f;
+        GmParticleType type = ChooseType(0.8f, GmParticleType.kSphere, 0.9f);
+        int count = HasManyParticles ? 2 : 1;
+        for (int i = 0; i < count; i++)
+        {
+            int angle = offset_angle + VclRandom.RandiBound(-VclMath.kAngle360 / 8, VclMath.kAngle360 / 8);
+            Vector2 pos = StgObject.RotationToVec(angle, VclRandom.RandfBound(0.75f * reach, reach));
+            GmParticle particle = GmWorld.Instance.CreateParticleAdd(type, pos, enemy);
+            particle.LifeTime = VclRandom.RandfBound(15f, 20f);
+            particle.Vel = -pos / particle.LifeTime;
+            particle.Size = RandomVector(26f, 50f);
+            particle.Rotation = VclRandom.RandAngle();
+            particle.RotationVel = VclRandom.RandiBound(-819, 819);
+            particle.Color = color;
+            particle.SetAlpha(0.75f, 1f);
+        }
+    }
+
     private static void createParticleExplosionSmall(GmEnemy enemy)
     {
         GePolySprite dots = enemy.DrawEntity!.m_poly_sprite!;
