@@ -78,6 +78,9 @@ public class EnemyTimelineTests(PlayRoom room)
     [InlineData(GmEnemyType.kC04, 1, "50", -1)]
     [InlineData(GmEnemyType.kC04, 2, "0 50 90", -1)]
     [InlineData(GmEnemyType.kC09, 2, "10 130", 610)]
+    [InlineData(GmEnemyType.kG03, 2, "0", -1)]
+    [InlineData(GmEnemyType.kG03, 2, "40", -1, 40f)]
+    [InlineData(GmEnemyType.kG04, 2, "30", -1, 30f)]
     public void KindsActOnTime(GmEnemyType kind, int difficulty, string fires, int leaves, params float[] orders) => room.Play(
         world =>
         {

@@ -1,0 +1,54 @@
+using Quorvane.App;
+using Quorvane.Game;
+using Quorvane.Stg;
+using Quorvane.Tests.Drawing;
+
+namespace Quorvane.Tests.Game;
+
+/// <summary>What kinds fire as they die.</summary>
+[Collection(PlayRoom.kName)]
+public class EnemyAnswerTests(PlayRoom room)
+{
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kOA01, 0, 330f, 10)]
+    [InlineData(GmEnemyType.kOA01, 0, 331f, 0)]
+    [InlineData(GmEnemyType.kOA01, 2, 100f, 23)]
+    [InlineData(GmEnemyType.kOA01, 4, 100f, 38)]
+    [InlineData(GmEnemyType.kOA04, 1, 100f, 0)]
+    [InlineData(GmEnemyType.kOA04, 2, 250f, 0)]
+    [InlineData(GmEnemyType.kOA04, 3, 250f, 3)]
+    [InlineData(GmEnemyType.kOB01, 2, 190f, 1)]
+    [InlineData(GmEnemyType.kOB01, 2, 191f, 0)]
+    [InlineData(GmEnemyType.kOC01, 2, 100f, 0)]
+    [InlineData(GmEnemyType.kOC01, 4, 100f, 23)]
+    [InlineData(GmEnemyType.kG01, 1, 100f, 0)]
+    [InlineData(GmEnemyType.kG01, 2, 280f, 1)]
+    [InlineData(GmEnemyType.kG01, 2, 281f, 0)]
+    [InlineData(GmEnemyType.kG02, 1, 101f, 0)]
+    [InlineData(GmEnemyType.kG02, 3, 281f, 1)]
+    [InlineData(GmEnemyType.kG02, 4, 281f, 2)]
+    public void WrecksAnswerWhereItIsFair(GmEnemyType kind, int difficulty, float y, int shots) => room.Play(
+        world =>
+        {
+            world.Player.SetLocalPos2f(new Vector2(160f, 500f));
+            world.Player.CalcGlobalPos();
+            GmEnemy enemy = world.CreateEnemy(new GMS_ENEMY_CREATE_SPEC { m_type = kind, m_pos = new Vector2(160f, y) });
+            enemy.Suicide();
+            enemy.Update(0f);
+            Assert.Equal(StgObjBehaviorStateType.kDead, enemy.Behavior!.State);
+            Assert.Equal(shots, world.GetEnemyBulletNum());
+        },
+        spec => spec.m_difficulty = (ApDifficulty)difficulty);
+
+    /// <summary>Else a mine could kill a ship that had no way to see it.</summary>
+    [DisplayTheory]
+    [InlineData(49f, true)]
+    [InlineData(51f, false)]
+    public void AMineDoesNotComeOutBesideTheShip(float distance, bool isTakenBack) => room.Play(world =>
+    {
+        Vector2 pos = StgKit.GetPlayerUnhittingPos2f() - new Vector2(0f, distance);
+        GmEnemy mine = world.CreateEnemy(new GMS_ENEMY_CREATE_SPEC { m_type = GmEnemyType.kG02, m_pos = pos });
+        mine.Update(0f);
+        Assert.Equal(isTakenBack, mine.IsRemoving);
+    });
+}
