@@ -14,6 +14,9 @@ public sealed class HostLoop(IHostComponent component)
     /// <summary>As many steps as the machine can do. For tools.</summary>
     public bool IsFullSpeed;
 
+    /// <summary>Keeps what was drawn to itself. For tools.</summary>
+    public bool IsHidden;
+
     /// <summary>Goes on undisturbed while other windows come to the front. For tools.</summary>
     public bool IsFocusIgnored;
 
@@ -58,9 +61,9 @@ public sealed class HostLoop(IHostComponent component)
 
     public void End() => component.OnDestroy();
 
-    private static void ShowAtOnce()
+    private void ShowAtOnce()
     {
-        HostWindow.Swap();
+        if (!IsHidden) HostWindow.Swap();
         HostInput.Poll();
     }
 

@@ -10,7 +10,7 @@ public class WholeGameTests
     private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(2);
 
     [DisplayTheory]
-    [InlineData("scene 1 --frames 600 --input bot --seed 5", 0, "frames", 600)]
+    [InlineData("scene 1 --frames 600 --input monkey --seed 5", 0, "frames", 600)]
     [InlineData("scene 999 --frames 60", 1, "error", 0)] // a failure must not look like a success
     public void PlaytestTellsHowTheRunEnded(string arguments, int exitCode, string end, int frames)
     {

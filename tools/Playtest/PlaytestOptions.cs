@@ -13,17 +13,19 @@ public sealed record PlaytestOptions
           effects Q | weapons Q       shows effects, or bombs and specials, over time at graphics quality 0 to 4
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
+          batch 21,22,121             plays stages with the bot and prints a table; --difficulties 0,1 --seeds 1,2,3
           replay FILE                 plays a recorded stage again
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
-          --input FILE|bot|none       a script of touches and keys, a monkey, or nobody (default)
-          --seed S                    chance of the monkey and of what only the eye sees
+          --input FILE|bot|monkey|none  a script of touches and keys, a simple player, or nobody (default)
+          --seed S                    every chance of the run
           --shots 60,600              pictures of these frames
           --out DIR                   where the pictures go (default: out)
           --saves DIR                 progress to go on from and to keep; else every run begins anew
           --at X,Y --orders A,B,...  where a kind comes in, and what a stage would order it to do
-          --speed max|60              as fast as the machine can (default), or as the player sees it
+          --speed max|60|blind        as fast as the machine can (default), as the player sees it, or without
+                                      drawing more than the pictures
           --quality 0..4              how much is drawn
           --record FILE --difficulty D --ships A,B    for plays
         An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames), "120 back" and
@@ -48,6 +50,9 @@ public sealed record PlaytestOptions
     public string OutFolder { get; init; } = "out";
     public string? SaveFolder { get; init; }
     public bool IsFullSpeed { get; init; } = true;
+    public bool IsBlind { get; init; }
+    public int[] Difficulties { get; init; } = [0, 1];
+    public int[] Seeds { get; init; } = [1, 2, 3];
 
     /// <summary>Throws <see cref="ArgumentException"/> with a sentence about what is wrong.</summary>
     public static PlaytestOptions Parse(string[] args)
@@ -78,7 +83,10 @@ public sealed record PlaytestOptions
         "--shots" => this with { Shots = Numbers(name, value) },
         "--out" => this with { OutFolder = value },
         "--saves" => this with { SaveFolder = value },
-        "--speed" when value is "max" or "60" => this with { IsFullSpeed = value == "max" },
+        "--speed" when value is "max" or "60" or "blind" =>
+            this with { IsFullSpeed = value != "60", IsBlind = value == "blind" },
+        "--difficulties" => this with { Difficulties = Numbers(name, value) },
+        "--seeds" => this with { Seeds = Numbers(name, value) },
         _ => throw new ArgumentException($"Unknown option: {name} {value}"),
     };
 
@@ -87,7 +95,7 @@ public sealed record PlaytestOptions
             ? number
             : throw new ArgumentException($"{name} needs numbers, not {value}.")).ToArray();
 
-    private static int[] Numbers(string name, string value) =>
+    internal static int[] Numbers(string name, string value) =>
         value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(part => Number(name, part)).ToArray();
 
     private static int Number(string name, string value) =>

@@ -13,6 +13,8 @@ public sealed record PlaytestReport
     public required string End { get; init; }
 
     public long Score { get; init; }
+    public int Deaths { get; init; }
+    public int Bombs { get; init; }
     public int EnemiesMax { get; init; }
     public int ShotsMax { get; init; }
     public double UpdateMsP50 { get; init; }
@@ -27,6 +29,19 @@ public sealed record PlaytestReport
 
     [System.Text.Json.Serialization.JsonIgnore]
     public bool HasFailed => End is kError or kQuit;
+
+    /// <summary>None when the line is no report.</summary>
+    public static PlaytestReport? FromJson(string line)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<PlaytestReport>(line, s_format);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 
     public string ToJson() => JsonSerializer.Serialize(this, s_format);
 }

@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
+using Quorvane.Game;
 using Quorvane.Host;
 
 namespace Quorvane.Playtest;
@@ -8,9 +10,11 @@ namespace Quorvane.Playtest;
 /// <summary>Runs the real application in its real window and threads, plays the input and measures.</summary>
 public sealed class PlaytestRun
 {
-    private const int kLongestWaitFrames = 3600;
     private const int kWarmUpFrames = 60; // code is compiled and buffers grow
+    private const int kFramesBeforeShot = 3;
     private const uint kFirstPriority = 0;
+
+    private static readonly TimeSpan s_longestWait = TimeSpan.FromMinutes(2); // a busy machine loads slowly
 
     private readonly PlaytestOptions m_options;
     private readonly PlaytestSubject m_subject;
@@ -32,7 +36,10 @@ public sealed class PlaytestRun
         {
             IsFullSpeed = options.IsFullSpeed, IsFocusIgnored = true, BeforeShow = TakeShot,
         };
+        m_loop.IsHidden = options.IsBlind;
+        VcgMain.IsSingleThreaded = options.IsBlind;
         VcgSoundMng.IsSilent = options.IsFullSpeed;
+        GmRandom.FixedSeed = (int)options.Seed;
         HostInput.Source = PlaytestInput.Create(options, name => m_asked_shot = name);
     }
 
@@ -77,6 +84,7 @@ public sealed class PlaytestRun
         {
             if (m_frame == warmUp) before = GC.GetTotalAllocatedBytes(precise: true);
             m_frame++;
+            if (m_options.IsBlind) VcgMain.IsBlind = !IsShotNear();
             m_frameTimes.Begin();
             if (!m_loop.Step()) end = PlaytestReport.kQuit;
             m_frameTimes.End();
@@ -88,10 +96,12 @@ public sealed class PlaytestRun
 
     private void WaitUntilReady()
     {
-        for (int i = 0; !m_subject.IsReady; i++)
+        var clock = Stopwatch.StartNew();
+        while (!m_subject.IsReady)
         {
-            if (i == kLongestWaitFrames) throw new TimeoutException("The subject never gets ready.");
+            if (clock.Elapsed > s_longestWait) throw new TimeoutException("The subject never gets ready.");
             m_loop.Step();
+            if (m_options.IsBlind) Thread.Sleep(1); // leaves the machine to those that load
         }
     }
 
@@ -125,11 +135,23 @@ public sealed class PlaytestRun
         File.WriteAllBytes(Path.Combine(m_options.OutFolder, name + ".png"), png);
     }
 
+    /// <summary>Some pictures are made from those of the frames before.</summary>
+    private bool IsShotNear()
+    {
+        for (int frame = m_frame; frame <= m_frame + kFramesBeforeShot; frame++)
+        {
+            if (m_shots.Contains(frame)) return true;
+        }
+        return false;
+    }
+
     private PlaytestReport Report(string end, long allocated) => new()
     {
         Frames = m_frame,
         End = end,
         Score = m_subject.Score,
+        Deaths = m_subject.Deaths,
+        Bombs = m_subject.Bombs,
         EnemiesMax = m_enemiesMax,
         ShotsMax = m_shotsMax,
         UpdateMsP50 = m_updateTimes.Percentile(0.5),

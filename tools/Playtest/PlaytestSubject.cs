@@ -16,6 +16,8 @@ public abstract class PlaytestSubject
     public virtual string? End => null;
 
     public virtual long Score => 0;
+    public virtual int Deaths => 0;
+    public virtual int Bombs => 0;
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
 

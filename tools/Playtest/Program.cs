@@ -8,6 +8,7 @@ PlaytestSubject subject;
 try
 {
     options = PlaytestOptions.Parse(args);
+    if (options.Subject == PlaytestBatch.kName) return new PlaytestBatch(options).Run();
     subject = PlaytestSubjects.Create(options);
 }
 catch (ArgumentException e)

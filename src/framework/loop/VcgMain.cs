@@ -21,6 +21,16 @@ public static class VcgMain
     /// <summary>What the screen is cleared to; scenes bring their own.</summary>
     public static Color4f ClearColor = Color4f.Black;
 
+    /// <summary>Runs no tasks that draw. For tools.</summary>
+    public static bool IsBlind
+    {
+        get => s_tasks.Skipped != 0;
+        set => s_tasks.Skipped = value ? VcgTaskAttr.kDraw : 0;
+    }
+
+    /// <summary>Runs the tasks on the main thread, where a busy machine can't delay the hand-over. For tools.</summary>
+    public static bool IsSingleThreaded;
+
     /// <summary>Number of the frame being prepared or run, from 1.</summary>
     public static long FrameCount { get; private set; }
 
@@ -78,7 +88,8 @@ public static class VcgMain
         VcgGameController.Update(s_input);
         VcgSceneMng.Update();
 
-        s_thread!.Release();
+        if (IsSingleThreaded) RunTasks();
+        else s_thread!.Release();
         VcgDraw.Replay();
     }
 

@@ -11,6 +11,9 @@ public sealed class VcgTaskList
     private readonly List<VcgTask> m_tasks = new(32);
     private int m_running = kNotRunning;
 
+    /// <summary>Tasks of these kinds rest.</summary>
+    public VcgTaskAttr Skipped;
+
     public int Count => m_tasks.Count;
 
     /// <summary>
@@ -43,7 +46,7 @@ public sealed class VcgTaskList
             for (m_running = 0; m_running < m_tasks.Count; m_running++)
             {
                 VcgTask task = m_tasks[m_running];
-                if (task.State == 0) task.Task();
+                if (task.State == 0 && (task.Attr & Skipped) == 0) task.Task();
             }
         }
         finally

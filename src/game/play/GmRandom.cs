@@ -32,7 +32,10 @@ public static class GmRandom
         s_seed = seed;
     }
 
-    public static int GenerateRandomSeed() => Environment.TickCount;
+    /// <summary>Gives every play the same chances. For tools.</summary>
+    public static int? FixedSeed;
+
+    public static int GenerateRandomSeed() => FixedSeed ?? Environment.TickCount;
 
     public static uint Randi() => (uint)Obj.Next();
 

@@ -32,6 +32,10 @@ public sealed partial class GmWorld
 
     // As they are now: the buffers change places each frame.
     public VclBuffer<GmEnemy> Enemies => m_enemy_array.Buffer;
+    public VclBuffer<GmEmyBlt> EnemyBullets => m_enemy_bullet_array.Buffer;
+    public VclBuffer<GmEmyLaser> EnemyLasers => m_enemy_laser_array.Buffer;
+    public VclBuffer<GmEmyLaserCurve> EnemyCurvedLasers => m_enemy_laser_c_array.Buffer;
+    public VclBuffer<GmEmyBeam> EnemyBeams => m_enemy_beam_array.Buffer;
     public VclBuffer<GmItem> Items => m_item_array.Buffer;
 
     private void TearDownLists()

@@ -10,7 +10,8 @@ public static class PlaytestInput
     public static Action<HostInputState> Create(PlaytestOptions options, Action<string> shoot) => options.Input switch
     {
         "none" => Idle,
-        "bot" => new MonkeyInput(options.Seed).Play,
+        "bot" => new BotInput().Play,
+        "monkey" => new MonkeyInput(options.Seed).Play,
         string file => new ScriptInput(File.ReadAllLines(file), shoot).Play,
     };
 

@@ -23,6 +23,10 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 
     public override long Score => (long)(GmStats.Instance?.GetScore() ?? 0);
 
+    public override int Deaths => GmStats.Instance?.GetPlayerDeadCount() ?? 0;
+
+    public override int Bombs => GmStats.Instance?.GetUseBombCount() ?? 0;
+
     public override int Enemies => StgKit.IsAvailable ? StgKit.GetEnemyNum() : 0;
 
     public override int Shots => StgKit.IsAvailable ? StgKit.GetEnemyBulletTotalNum() : 0;

@@ -1,0 +1,51 @@
+using System.Diagnostics;
+
+namespace Quorvane.Playtest;
+
+/// <summary>Lets the bot play stages at several difficulties and with several seeds, each in a process of its own.</summary>
+public sealed class PlaytestBatch(PlaytestOptions options)
+{
+    public const string kName = "batch";
+
+    private const int kAtOnce = 2;
+    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,7} {7,10}  {8}";
+
+    private readonly record struct Play(int Stage, int Difficulty, int Seed);
+
+    /// <summary>0 when every play was cleared.</summary>
+    public int Run()
+    {
+        Play[] plays =
+        [
+            .. from stage in PlaytestOptions.Numbers(kName, options.Argument)
+               from difficulty in options.Difficulties
+               from seed in options.Seeds
+               select new Play(stage, difficulty, seed),
+        ];
+        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "bombs", "frames", "score", "hash");
+        bool isAllClear = true;
+        foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(kAtOnce)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, RunInProcess(play))))
+        {
+            isAllClear &= report.End == "kClear";
+            Console.WriteLine(
+                kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.Bombs, report.Frames,
+                report.Score, report.StateHash);
+        }
+        return isAllClear ? 0 : 1;
+    }
+
+    private PlaytestReport RunInProcess(Play play)
+    {
+        string arguments = $"stage {play.Stage} --input bot --speed blind --difficulty {play.Difficulty} --seed {play.Seed}";
+        if (options.Ships.Length > 0) arguments += $" --ships {string.Join(',', options.Ships)}";
+        string tool = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");
+        using Process process = Process.Start(new ProcessStartInfo("dotnet", $"\"{tool}\" {arguments}")
+        {
+            RedirectStandardOutput = true,
+        })!;
+        string output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return PlaytestReport.FromJson(output.TrimEnd().Split('\n')[^1]) ?? new PlaytestReport { End = PlaytestReport.kError };
+    }
+}

@@ -1,0 +1,112 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Playtest;
+
+/// <summary>Sees enemies and their shots, and marks where each will be if it goes on as it does.</summary>
+public sealed class BotEyes
+{
+    private const float kMargin = 2f;
+    private const float kNearWeight = 0.05f; // of passing closely
+    private const float kEnemyMargin = 6f; // they turn when they like
+    private const float kRayStep = 4f;
+    private const float kRayWidth = 3f;
+    private const float kBeamLength = 600f; // while it charges
+    private const float kJump = 30f; // a place that belongs to another object of the pool
+
+    private readonly Dictionary<StgObject, (Vector2 Pos, int Angle, int Time)> m_seen = [];
+    private DangerMap m_map = null!;
+    private Vector2 m_ship; // half its size
+    private float m_rate;
+    private int m_time;
+
+    public void Look(DangerMap map, Vector2 shipHalfSize)
+    {
+        GmWorld world = GmWorld.Instance;
+        m_map = map;
+        m_ship = shipHalfSize;
+        m_rate = world.GetGameSpeed();
+        m_time++;
+        for (int i = 0; i < world.EnemyBullets.Count; i++) LookAtBullet(world.EnemyBullets[i]);
+        for (int i = 0; i < world.Enemies.Count; i++) LookAtEnemy(world.Enemies[i]);
+        for (int i = 0; i < world.EnemyCurvedLasers.Count; i++) LookAtCurve(world.EnemyCurvedLasers[i]);
+        for (int i = 0; i < world.EnemyLasers.Count; i++)
+        {
+            GmEmyLaser laser = world.EnemyLasers[i];
+            if (IsDangerous(laser)) LookAtRay(laser, laser.HittingCol!.rect!.angle, laser.Size.Y);
+        }
+        for (int i = 0; i < world.EnemyBeams.Count; i++)
+        {
+            GmEmyBeam beam = world.EnemyBeams[i];
+            bool isCharging = beam.Behavior!.State != StgObjBehaviorStateType.kNormal;
+            if (IsDangerous(beam)) LookAtRay(beam, beam.GetActualRotation(), isCharging ? kBeamLength : beam.Size.Y);
+        }
+    }
+
+    /// <summary>Shots hurt in every other frame, so that being harmless now says nothing.</summary>
+    private static bool IsDangerous(BulletObjectBase shot) =>
+        !shot.IsDead && !shot.WaitChangeItem && shot.Behavior is not { State: StgObjBehaviorStateType.kDisappear };
+
+    private void LookAtBullet(GmEmyBlt bullet)
+    {
+        if (IsDangerous(bullet))
+            MarkWay(bullet.GetCollisionBasePos() + bullet.HittingCol!.offset, bullet.Vel * m_rate, bullet.HittingCol.rect!.size / 2f, kMargin);
+    }
+
+    private void LookAtEnemy(GmEnemy enemy)
+    {
+        if (enemy.IsDead || enemy.IsHarmless || enemy.HittingCol?.rect == null) return;
+        Vector2 pos = enemy.GetCollisionBasePos() + enemy.HittingCol.offset;
+        (Vector2 vel, _) = Follow(enemy, pos, enemy.Rotation);
+        MarkWay(pos, vel, enemy.HittingCol.rect.size / 2f, kEnemyMargin);
+    }
+
+    private void MarkWay(Vector2 pos, Vector2 vel, Vector2 half, float margin)
+    {
+        half += m_ship;
+        Vector2 near = half + new Vector2(margin);
+        for (int frame = 0; frame < DangerMap.kFrames; frame++)
+        {
+            pos += vel;
+            m_map.Mark(frame, pos, near, kNearWeight);
+            m_map.Mark(frame, pos, half);
+        }
+    }
+
+    /// <summary>Only its middle hurts, and that follows the head.</summary>
+    private void LookAtCurve(GmEmyLaserCurve laser)
+    {
+        if (!IsDangerous(laser)) return;
+        int middle = (int)laser.GetNodeCount() / 2;
+        Vector2 half = m_ship + new Vector2(kRayWidth + laser.Vel.Length());
+        for (int frame = 0; frame < DangerMap.kFrames; frame++)
+        {
+            int node = middle - frame - 1;
+            Vector2 pos = node >= 0 ? laser.GetNodePos((uint)node) : laser.GetGlobalPos2f() - laser.Vel * (node * m_rate);
+            m_map.Mark(frame, pos, half);
+        }
+    }
+
+    private void LookAtRay(StgObject ray, int angle, float length)
+    {
+        Vector2 root = ray.GetGlobalPos2f();
+        (Vector2 vel, int turn) = Follow(ray, root, angle);
+        Vector2 half = m_ship + new Vector2(kRayWidth);
+        for (int frame = 0; frame < DangerMap.kFrames; frame++)
+        {
+            root += vel;
+            angle += turn;
+            Vector2 step = StgObject.RotationToVec(angle, kRayStep);
+            for (float way = 0f; way < length; way += kRayStep) m_map.Mark(frame, root + step * (way / kRayStep), half);
+        }
+    }
+
+    /// <summary>How far something moved and turned since the last frame, whoever moves it.</summary>
+    private (Vector2 Vel, int Turn) Follow(StgObject obj, Vector2 pos, int angle)
+    {
+        bool isKnown = m_seen.TryGetValue(obj, out var last) && last.Time == m_time - 1;
+        m_seen[obj] = (pos, angle, m_time);
+        if (!isKnown || (pos - last.Pos).Length() > kJump) return default;
+        return (pos - last.Pos, (short)(angle - last.Angle));
+    }
+}

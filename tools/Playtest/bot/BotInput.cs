@@ -1,0 +1,78 @@
+using Quorvane.App;
+using Quorvane.Game;
+using Quorvane.Host;
+using Quorvane.Stg;
+
+namespace Quorvane.Playtest;
+
+/// <summary>
+/// A simple player. One finger draws the ship through the gaps and below the enemies, which also makes it fire; a key
+/// throws a bomb when no way out is left. It sees what a player could see, and nothing of chance to come.
+/// </summary>
+public sealed class BotInput
+{
+    private const float kHomeY = 390f;
+    private const float kSide = 30f; // no player likes to be in a corner
+    private const float kFiringDistance = 40f;
+    private const float kOutside = 4f;
+    private const float kPercent = 0.01f;
+
+    private static readonly Vector2 s_firstTouch = new(160f, 284f); // no button lies there
+
+    private readonly DangerMap m_map = new();
+    private readonly BotEyes m_eyes = new();
+    private Vector2 m_finger;
+    private float m_aimX = SysScreen.kGameWorldMainCenter.X;
+    private bool m_isTouching;
+
+    public void Play(HostInputState state)
+    {
+        PlaytestInput.Idle(state);
+        GmPlayer? player = GmWorld.Instance?.Player;
+        bool isFlying = player?.Behavior is { State: StgObjBehaviorStateType.kNormal } && !GmMain.Instance.IsPaused();
+        if (!isFlying) m_isTouching = false;
+        else if (m_isTouching) Fly(player!, state);
+        else BeginTouch();
+
+        state.Pointer = m_finger;
+        state.Touches[0] = new HostTouchState(m_isTouching, false, false);
+    }
+
+    private void BeginTouch()
+    {
+        m_isTouching = true;
+        m_finger = PlaytestInput.ToPixels(s_firstTouch);
+    }
+
+    private void Fly(GmPlayer player, HostInputState state)
+    {
+        Vector2 ship = player.GetGlobalPos2f();
+        m_map.Begin(ship, new Vector2(ChooseAim(ship), kHomeY));
+        m_eyes.Look(m_map, player.UnhittingCol!.rect!.size / 2f);
+        Vector2 move = m_map.ChooseMove(out bool isCornered);
+        Vector2 sensitivity = SysScreen.ScreenToGameWorldVec(Vector2.One) * (ApMain.Instance.TouchSensitivity * kPercent);
+        m_finger += move / sensitivity;
+
+        bool canBomb = isCornered && player.GetBombStock() > 0 && player.CanUseBomb() && !player.IsPlayerInvincible();
+        if (canBomb) state.Controllers[0].Buttons |= 1u << (int)HostButton.kR1;
+    }
+
+    /// <summary>Below the enemy that takes the shortest way.</summary>
+    private float ChooseAim(Vector2 ship)
+    {
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        float nearest = float.MaxValue;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            GmEnemy enemy = enemies[i];
+            Vector2 pos = enemy.GetGlobalPos2f();
+            bool isTarget = !enemy.IsInvalidUnhit() && pos.Y > kOutside && pos.Y < ship.Y - kFiringDistance
+                && pos.X > kOutside && pos.X < SysScreen.kGameWorldMainSize.X - kOutside;
+            float distance = MathF.Abs(pos.X - ship.X);
+            if (!isTarget || distance >= nearest) continue;
+            nearest = distance;
+            m_aimX = Math.Clamp(pos.X, kSide, SysScreen.kGameWorldMainSize.X - kSide);
+        }
+        return m_aimX;
+    }
+}
