@@ -207,7 +207,7 @@ public sealed partial class MnChapterResult
 
     private static void DrawButtonLabelTexture(string name, SysUIButton button)
     {
-        const float kBelow = 28;
+        const float kBelow = 32; // clear of the cursor
         Point3f pos = button.Pos with { y = button.Pos.y + kBelow };
         Color4f color = button.EnableEvent ? CmnAppearance.kFontColor : new Color4f(0.25f);
         CmnAppearance.GetImage(name)?.Draw(pos, button.TextureFrameScale, 0, color);

@@ -74,7 +74,7 @@ public sealed partial class MnChapterResult
 
     private VclAction MakePictureColorTrack()
     {
-        const float kDark = 0.4f;
+        const float kDark = 0.3f;
         Color4f font = CmnAppearance.kFontColor;
         VclAction darken =
             VclAction.ActionToColor4f(m_ss_color, new Color4f(font.r * kDark, font.g * kDark, font.b * kDark, font.a), 25);
