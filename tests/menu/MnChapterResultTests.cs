@@ -1,8 +1,10 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
+using Quorvane.Menu;
 using Quorvane.Tests.Drawing;
 using Quorvane.Tests.Game;
+using Quorvane.Ui;
 
 namespace Quorvane.Tests.Menu;
 
@@ -36,6 +38,32 @@ public sealed class MnChapterResultTests(PlayRoom room)
         Assert.InRange(ShowAndCountAp(result), 1, 2 * (kValuesAp + total) - 1);
     });
 
+    [DisplayTheory]
+    [InlineData(ApLanguageType.kEnglish)]
+    [InlineData(ApLanguageType.kJapanese)]
+    public void EveryMissionFitsItsRow(ApLanguageType language) => room.Run(() =>
+    {
+        const float rowWidth = 200; // beside counts and AP
+        const int lines = 2;
+        GeFontUnicode font = CmnResource.Instance.CreateSysFontUnicode(1);
+        VclDevice.SetLanguage((int)language);
+        CmnLocalization.SetupSystem();
+        try
+        {
+            var texts = CmnMissionSpec.kCmnLevelSpecs
+                .SelectMany(spec => spec.m_mission.Take(CmnMissionSpec.GetMissionNum(spec)))
+                .Select(mission => CmnMissionSpec.GetDisplayText(mission, success: true, is_result: true)).Distinct();
+            Assert.All(texts, text => Assert.InRange(text.GetLineCount(), 1, lines));
+            Assert.All(texts.SelectMany(text => text.SplitByNewLine()), line =>
+                Assert.InRange(font.GetRawStringData(line).Width * MnChapterResult.kMissionHeight / font.OriginalHeight, 1, rowWidth));
+        }
+        finally
+        {
+            VclDevice.SetLanguage((int)ApLanguageType.kEnglish);
+            CmnLocalization.SetupSystem();
+        }
+    });
+
     private static ApResultData MakeResult(int stage, uint success) => new()
     {
         m_stage = (ApStage)stage,
@@ -56,7 +84,7 @@ public sealed class MnChapterResultTests(PlayRoom room)
         int before = CmnLvUp.Instance.GetAp();
         ApMain.Instance.SetResult(result);
         VcgSceneMng.JumpTo(MenuRoad.kChapterResult);
-        MenuRoad.RunUntil(() => VcgSceneMng.Scene is Quorvane.Menu.MnChapterResult);
+        MenuRoad.RunUntil(() => VcgSceneMng.Scene is MnChapterResult);
         VcgSceneMng.JumpTo(MenuRoad.kStageSelect);
         MenuRoad.RunUntil(() => VcgSceneMng.Scene == null);
         return CmnLvUp.Instance.GetAp() - before;

@@ -8,6 +8,8 @@ namespace Quorvane.Menu;
 // The values of the play, and its missions.
 public sealed partial class MnChapterResult
 {
+    internal const float kMissionHeight = 17;
+
     private const float kJapaneseHeight = 16;
     private const int kFullPoints = 1000;
 
@@ -115,7 +117,6 @@ public sealed partial class MnChapterResult
 
     private void DrawMission(int index)
     {
-        const float kHeight = 17;
         const float kLineStep = 16;
         const float kRight = 142;
         Vector2 row = m_mission_base_pos[index].V;
@@ -123,7 +124,7 @@ public sealed partial class MnChapterResult
         (Color4f color, Color4f shadow) = GetMissionColors(index);
 
         Vector2 pos = GetMissionTextPos(index);
-        m_unicode_font.SetHeight(kHeight, 0);
+        m_unicode_font.SetHeight(kMissionHeight, 0);
         CmnAppearance.DrawString(
             m_unicode_font, pos, "■", CmnAppearance.kFontColor, isFailed ? kMissionFailedColor : CmnAppearance.kFontColorShadow);
         GeFontUnicode.RawString[] lines = m_mission_label[index];

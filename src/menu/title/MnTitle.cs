@@ -64,7 +64,7 @@ public sealed class MnTitle : IVcgScene
         (ApGameMode mode, string label) = s_modes[index];
         button.SetLabel(CmnLocalization.GetStringMenu(label));
         button.Pos = new Point3f(CmnAppearance.kBasicButtonX, kFirstButtonY + index * kButtonStep, 0);
-        button.Size = button.HitSize = new Vector2(160, 44);
+        button.Size = button.HitSize = new Vector2(122, 44);
         button.TextureBaseScale = button.TextureFrameScale = new Vector2(0.8f);
         button.SetEventPush(_ => Choose(mode));
         return button;
