@@ -10,6 +10,9 @@ internal static class GmPlyWeaponVfx
     private const float kWarningFrames = 36f;
     private const SysRadialBlurController.LayerType kPartialWorld = SysRadialBlurController.LayerType.kPartialWorld;
 
+    /// <summary>What heat makes of the picture behind it.</summary>
+    public static readonly Color4f kHeatColor = new(1f, 0.82f, 0.62f, 1f);
+
     private static readonly Color4f kVfxHexColor = new(0.65f, 0.95f, 1f, 1f);
     private static readonly Color4f kHexMaskColor = new(0.3f, 0.75f, 1f, 1f);
 

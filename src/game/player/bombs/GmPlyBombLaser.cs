@@ -117,7 +117,7 @@ public sealed class GmPlyBombLaser : GmPlyBomb
         ripple.Attr |= Attribute.kParentSyncMove | Attribute.kParentSyncDead | Attribute.kParentSyncDisappear;
         ripple.SetLifeTime(20f);
         ripple.SetRippleParam(parentSyncRotate: true, s_ripple_func);
-        ripple.SetColor(Color4f.White, Color4f.Red, VclRandom.RandfBound(1f, 10f));
+        ripple.SetColor(Color4f.White, GmPlyWeaponVfx.kHeatColor, VclRandom.RandfBound(1f, 10f));
         ripple.Vel = new Vector2(0f, -45f);
     }
 }

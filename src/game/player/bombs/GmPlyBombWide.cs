@@ -104,7 +104,7 @@ public sealed class GmPlyBombWide : GmPlyBomb
         ripple.IsPrior = true;
         ripple.SetLifeTime(rest);
         ripple.SetScale(0.1f * radius, 2f * radius, rest / 4f);
-        ripple.SetColor(Color4f.White, Color4f.Red, rest);
+        ripple.SetColor(Color4f.White, GmPlyWeaponVfx.kHeatColor, rest);
     }
 
     private void CreateRipple(float radius)
@@ -112,7 +112,7 @@ public sealed class GmPlyBombWide : GmPlyBomb
         GmVfx ripple = GmWorld.Instance.CreateVfx(GmVfxType.kPostEffect_Ripple, m_bomb_pos.V + RandomWithin(radius), Ship);
         ripple.Attr |= Attribute.kParentSyncDead | Attribute.kParentSyncDisappear;
         ripple.SetLifeTime(12f);
-        ripple.SetColor(Color4f.White, Color4f.Red, VclRandom.RandfBound(1f, 12f));
+        ripple.SetColor(Color4f.White, GmPlyWeaponVfx.kHeatColor, VclRandom.RandfBound(1f, 12f));
         ripple.Scale = Vec2f.New(VclRandom.RandfBound(20f, 130f));
         float x = VclRandom.RandfBound(-2f, 2f);
         ripple.Vel = new Vector2(x, VclRandom.RandfBound(-2f, 2f));

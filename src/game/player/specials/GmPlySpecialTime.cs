@@ -79,7 +79,7 @@ public sealed class GmPlySpecialTime : GmPlySpecial
         GeFont font = GmWorld.Instance.FontTheWorld;
         font.Z = 0f;
         font.Size = new Vector2(70f, VclMath.Lerpf(700f, 5f, MathF.Pow(rate, 7f)));
-        font.Color = new Color4f(1f, 0.5f + 0.5f * EaseInOut(rate));
+        font.Color = new Color4f(1f, 0.25f + 0.35f * EaseInOut(rate)); // shots must be read over it
         font.Orientation = GeFontOrientation.kPortrait;
         Span<char> text = stackalloc char[16];
         font.CatCenter(SysScreen.kGameWorldMainCenter, text[..WriteSeconds(MathF.Max((m_life_time - m_time) / kSecond, 0f), text)]);
