@@ -10,7 +10,7 @@ public sealed record PlaytestOptions
         Usage: Playtest SUBJECT [options]
           scene N | scene gallery     shows one screen, or the pages of everything that can be drawn
           menu N                      a screen for a player who has come far; --mode M --language 1
-          effects Q | weapons Q       shows effects, or bombs and specials, over time at graphics quality 0 to 4
+          effects play | effects weapons  shows effects, or bombs and specials, over time
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
           batch 21,22,121             plays stages with the bot and prints a table; --difficulties 0,1 --seeds 1,2,3

@@ -14,14 +14,11 @@ public static class PlaytestSubjects
             new StageSubject((ApStage)stage, options),
         ("hud", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new HudSubject((ApStage)stage, options),
-        ("effects", var id) when ToQuality(id) is { } quality => new EffectSubject(EffectSamples.All, quality, options),
-        ("weapons", var id) when ToQuality(id) is { } quality => new EffectSubject(WeaponSamples.All, quality, options),
+        ("effects", "play") => new EffectSubject(EffectSamples.All, options),
+        ("effects", "weapons") => new EffectSubject(WeaponSamples.All, options),
         ("replay", var file) when File.Exists(file) => new ReplaySubject(file),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
         ("kind", var kind) => new KindSubject(kind, options),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),
     };
-
-    private static ApGraphicsQuality? ToQuality(string text) =>
-        Enum.TryParse(text, out ApGraphicsQuality quality) && Enum.IsDefined(quality) ? quality : null;
 }

@@ -87,6 +87,31 @@ public class GmPlySpecialTests(PlayRoom room)
         Assert.Equal(state == StgObjBehaviorStateType.kAppear ? 1000f : 990f, enemy.Life);
     });
 
+    /// <summary>Else a replay would go another way on another machine.</summary>
+    [DisplayFact]
+    public void GraphicsChangeNothingThatCounts()
+    {
+        Assert.Equal(Fight(ApGraphicsQuality.kLowest, seed: 1), Fight(ApGraphicsQuality.kHighest, seed: 2));
+
+        (ulong Score, float Lives, int Items) Fight(ApGraphicsQuality quality, uint seed)
+        {
+            (ulong, float, int) result = default;
+            room.Play(world =>
+            {
+                ApMain.Instance.GraphicsQuality = quality;
+                VclRandom.SetSeed(seed);
+                GmRandom.Reset(7);
+                GmEnemy[] enemies = [.. Enumerable.Range(0, 8).Select(i => world.PlaceTarget(new Vector2(20f + i * 40f, 40f + i * 30f)))];
+                for (int i = 0; i < 100; i++)
+                    world.CreateEnemyBullet(
+                        null, new Vector2(i * 3f, 60f), 0.2f, VclMath.kAngle180, canDestroyed: false, appearance: 0, attr: 0, isSimple: true);
+                UseEverything(world);
+                result = (GmStats.Instance.GetScore(), enemies.Sum(enemy => enemy.Life), GmStats.Instance.GetItemCountAll());
+            });
+            return result;
+        }
+    }
+
     [DisplayFact]
     public void WeaponsMakeNoGarbage() => room.Play(world =>
     {

@@ -5,7 +5,7 @@ using Quorvane.Game;
 namespace Quorvane.Playtest;
 
 /// <summary>Shows effects in a play, one after the other. The enemies of the stage would only disturb.</summary>
-public sealed class EffectSubject(EffectSample[] samples, ApGraphicsQuality quality, PlaytestOptions options)
+public sealed class EffectSubject(EffectSample[] samples, PlaytestOptions options)
     : StageSubject(ApDefinition.GetFirstStage(ApGameMode.kChapter), options)
 {
     private const int kFirstFrame = 90; // the ship has come in
@@ -42,7 +42,6 @@ public sealed class EffectSubject(EffectSample[] samples, ApGraphicsQuality qual
     public override void Start()
     {
         base.Start();
-        ApMain.Instance.GraphicsQuality = quality;
         m_labels = new GalleryLabels();
         AddTask(kUpdatePriority, VcgTaskAttr.kUpdate, Update);
         AddTask(kDrawPriority, VcgTaskAttr.kDraw, Draw);
