@@ -8,6 +8,9 @@ namespace Quorvane.Content;
 /// <summary>What guns on the ground fire.</summary>
 internal static class ShotsOfGA
 {
+    private const float kRayStart = 30f; // behind the muzzle of the long gun, so that its rays begin in the barrel
+    private const float kShotStart = 50f;
+
     private static readonly BulletScriptTable s_scripts = new()
     {
         /// Bursts straight ahead: cross its line between two of them.
@@ -33,14 +36,17 @@ internal static class ShotsOfGA
         [GmBlaType.kGA03_00_0] = s => s
             .Look(kMini, kCyan)
             .Repeat(By(2, 3, 4, 5, 6), ray => ray
+                .From(0f, kRayStart)
                 .Wait(By(60f, 50f, 40f, 30f, 20f))
                 .Laser(Turned(0f), width: 14f, length: 700f, warning: By(70f, 60f, 50f, 45f, 40f), life: By(30f, 40f, 50f, 60f, 70f))
                 .Wait(By(100f, 100f, 100f, 55f, 50f))
+                .From(0f, kShotStart)
                 .Repeat(By(0, 0, 0, 3, 5), pair => pair.Fan(2, spread: 70f, speed: "1.2 + $rank", Turned(0f)).Wait(12f))),
 
         /// The ray sweeps over the field: it warns where it begins, and turns slowly enough to walk before it.
         [GmBlaType.kGA03_00_1] = s => s
             .Look(kMini, kMagenta)
+            .From(0f, kRayStart)
             .Repeat(By(2, 2, 3, 3, 4), ray => ray
                 .Wait(By(60f, 50f, 40f, 30f, 20f))
                 .SweepingLasers(By(1, 1, 1, 2, 3), spread: 80f, width: 12f, turn: By(15f, 20f, 30f, 35f, 40f),

@@ -27,11 +27,11 @@ internal static class ShotsOfObjects
             .Fire(Aim(), speed: "1.4 + 1.5 * $rank")
             .Wait(80f),
 
-        /// Stars that turn as it tumbles.
+        /// Stars that turn as it tumbles. They must be faster than its fall, or they would hide before it.
         [GmBlaType.kOA02] = s => s
             .Look(kTriangle, kBlackRed)
             .Repeat(By(2, 3, 5, 7, 10), star => star
-                .Ring(By(5, 6, 8, 10, 12), speed: "1.1 + 0.9 * $rank", Turned(0f))
+                .Ring(By(5, 6, 8, 10, 12), speed: "2 + 0.8 * $rank", Turned(0f))
                 .Wait(By(80f, 65f, 50f, 38f, 28f))),
     };
 }
