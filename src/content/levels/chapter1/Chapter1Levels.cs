@@ -10,5 +10,10 @@ internal static class Chapter1Levels
         [kFolder + "_stage101_110_settings_color"] = Chapter1Settings.Color,
         [kFolder + "_stage101_110_settings00"] = Chapter1Settings.Start,
         [kFolder + "stage101_1"] = Stage101.Play,
+        [kFolder + "stage102_1"] = Stage102.Play,
+        [kFolder + "stage103_1"] = Stage103.Play,
+        [kFolder + "stage104_1"] = Stage104.Play,
+        [kFolder + "stage105_1"] = Stage105.Approach,
+        [kFolder + "stage105_2"] = Stage105.Fight,
     };
 }

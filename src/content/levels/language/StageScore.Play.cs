@@ -53,6 +53,16 @@ public sealed partial class StageScore
 
     public StageScore Sound(CmnSeType type) => Notify(SLVNotifyType.kSysSe, (float)type);
 
+    /// <summary>A cymbal that is loudest here.</summary>
+    public StageScore Swell()
+    {
+        const float riseFrames = 78f;
+        Events.Add(new StageEvent(
+            ToFrames(MathF.Max(m_time - riseFrames, 0f)), SLVObjectType.kNotify,
+            new SLV_NOTIFY { type = SLVNotifyType.kSysSe, work0 = (float)CmnSeType.kRevCymbal }, m_step));
+        return this;
+    }
+
     public StageScore StopSound(CmnSeType type) => Notify(SLVNotifyType.kSysSe, (float)type, 1f);
 
     /// <summary>Gives the effects a volume of their own, nothing at first.</summary>

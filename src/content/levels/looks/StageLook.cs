@@ -26,17 +26,26 @@ public sealed record StageLook
 
     public required Color4f Lines { get; init; }
 
-    /// <summary>The same for a script that begins a stage.</summary>
-    public void Write(StageScore stage)
+    /// <summary>For a level script. The change takes so many frames.</summary>
+    public void Write(StageScore stage, float over = 0f)
     {
-        stage.Background(Top, Bottom).Scenery(Kinds).GridColor(GmStageDrawTypeFlag.kGrid2D, Lines);
+        stage.Background(Top, Bottom, over).Scenery(Kinds).GridColor(GmStageDrawTypeFlag.kGrid2D, Lines, over);
         stage.Cubes(cubes =>
         {
-            cubes.Colors(Floor, Lines);
+            cubes.Colors(Floor, Lines).Over(over);
             if (FloorTexture >= 0) cubes.Texture((byte)FloorTexture);
         });
-        stage.Light(GmStage3dDrawType.kCubeArt, Light, LightDir);
-        stage.Light(GmStage3dDrawType.kHexRingArt, Light, LightDir);
+        stage.Light(GmStage3dDrawType.kCubeArt, Light, LightDir, (ushort)over);
+        stage.Light(GmStage3dDrawType.kHexRingArt, Light, LightDir, (ushort)over);
+    }
+
+    /// <summary>A cymbal swells into the beat, on which the lines of the ground light up.</summary>
+    public void Accent(StageScore stage)
+    {
+        const float fadeFrames = 2f * StageScore.kBeat;
+        stage.Swell();
+        stage.Cubes(cubes => cubes.Colors(Floor, new Color4f(Lines, 1f)));
+        stage.Cubes(cubes => cubes.Colors(Floor, Lines).Over(fadeFrames));
     }
 
     public void Apply(GmStage stage)

@@ -64,6 +64,6 @@ public static class StageLooks
         },
     ];
 
-    private static Color4f Rgb(int rgb, float alpha = 1f) =>
+    internal static Color4f Rgb(int rgb, float alpha = 1f) =>
         new(Color4f.FromBytes(rgb >> 16, rgb >> 8 & 0xFF, rgb & 0xFF, 0xFF), alpha);
 }

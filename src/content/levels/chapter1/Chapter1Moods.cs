@@ -1,0 +1,32 @@
+using static Quorvane.Content.StageLooks;
+
+namespace Quorvane.Content;
+
+/// <summary>The light over the first chapter's blocks, from the first night to the storm over the gunship.</summary>
+internal static class Chapter1Moods
+{
+    public static readonly StageLook Night = Chapters[0];
+
+    public static readonly StageLook Deep = Night with
+    {
+        Top = Rgb(0x101C4C), Bottom = Rgb(0x052430), Light = Rgb(0x3C98C8), Floor = Rgb(0x124C74, 0.75f),
+    };
+
+    public static readonly StageLook Dusk = Night with
+    {
+        Top = Rgb(0x38204C), Bottom = Rgb(0x0A2038), Light = Rgb(0x6C84D0), Floor = Rgb(0x2C3C78, 0.7f),
+        Lines = Rgb(0xB0B4FF, 0.4f),
+    };
+
+    public static readonly StageLook Harbour = Night with
+    {
+        Top = Rgb(0x14323C), Bottom = Rgb(0x082030), Light = Rgb(0x48A8A8), Floor = Rgb(0x14545C, 0.75f),
+        Lines = Rgb(0x8CE8D8, 0.4f),
+    };
+
+    public static readonly StageLook Storm = Night with
+    {
+        Top = Rgb(0x401C38), Bottom = Rgb(0x0C1830), Light = Rgb(0x9070A8), Floor = Rgb(0x3C2C58, 0.75f),
+        Lines = Rgb(0xF0A0C0, 0.4f),
+    };
+}
