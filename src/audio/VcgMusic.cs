@@ -37,7 +37,7 @@ internal sealed class VcgMusic : VcgSound
     public bool HasLoader => m_loader is { IsAlive: true };
     public bool IsFailed => Clip == null && m_loaded == null && !IsLoading;
     public bool IsEnding => m_ending != Ending.kNone;
-    internal override bool IsLoading => HasLoader || (m_loaded != null && Clip == null);
+    internal override bool IsLoading => Clip == null && (HasLoader || m_loaded != null);
 
     protected override bool IsLoop => m_passes_left != 1;
 
@@ -169,7 +169,8 @@ internal sealed class VcgMusic : VcgSound
         {
             VcgMusicSpec spec = VcgMusicSpec.Read(path + ".spec");
             m_spec = spec;
-            m_loaded = AudioClip.Load(device, path + ".ogg", spec.LoopStart, spec.LoopEnd, m_cancel.Token);
+            AudioClip.Load(
+                device, path + ".ogg", spec.LoopStart, spec.LoopEnd, m_cancel.Token, onPlayable: clip => m_loaded = clip);
         }
         catch (OperationCanceledException)
         {

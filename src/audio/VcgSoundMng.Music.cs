@@ -35,7 +35,8 @@ public static partial class VcgSoundMng
         s_bgm = music;
     }
 
-    public static bool IsLoadCompletedBgm() => GetCurrent() is not { IsLoading: true };
+    /// <summary>To its end, so that it can start anywhere. From its beginning it plays much sooner.</summary>
+    public static bool IsLoadCompletedBgm() => GetCurrent() is not ({ IsLoading: true } or { HasLoader: true });
 
     public static void PlayBgm(bool isToMusicEngine) => PlayBgm(-1, isToMusicEngine);
 

@@ -8,6 +8,9 @@ public sealed unsafe class AudioClip : IDisposable
 {
     private const int kBytesPerFrame = 2 * sizeof(short);
 
+    /// <summary>Decoding is far faster than playing, but the machine may be busy.</summary>
+    private const int kHeadSeconds = 8;
+
     internal readonly uint Id;
     private readonly AudioDevice m_device;
     private readonly int m_frames;
@@ -27,22 +30,33 @@ public sealed unsafe class AudioClip : IDisposable
     public double LoopEnd { get; private set; }
 
     /// <summary>
-    /// Reads a wave or Ogg Vorbis file. A loop end of 0 loops the whole.
+    /// Reads a wave or Ogg Vorbis file. A loop end of 0 loops the whole. A long one is handed to <paramref name="onPlayable"/>
+    /// as soon as it can be played from its beginning; its new owner lets this call end before disposing of it.
     /// Throws <see cref="IOException"/> or <see cref="InvalidDataException"/> for a file that is none.
     /// </summary>
-    public static AudioClip Load(AudioDevice device, string path, int loopStart, int loopEnd, CancellationToken cancel)
+    public static AudioClip Load(
+        AudioDevice device, string path, int loopStart, int loopEnd, CancellationToken cancel,
+        Action<AudioClip>? onPlayable = null)
     {
         using IAudioReader reader = path.EndsWith(".ogg") ? new OggReader(path) : new WaveReader(path);
         var clip = new AudioClip(device, reader.Rate, reader.Frames);
+        bool isHandedOver = false;
         try
         {
-            clip.Fill(reader, cancel);
             clip.SetLoop(loopStart, loopEnd);
+            int head = Math.Min(kHeadSeconds * reader.Rate, clip.m_frames);
+            clip.Fill(reader, 0, head, cancel);
+            if (onPlayable != null)
+            {
+                onPlayable(clip);
+                isHandedOver = true;
+            }
+            clip.Fill(reader, head, clip.m_frames, cancel);
             return clip;
         }
         catch
         {
-            clip.Dispose();
+            if (!isHandedOver) clip.Dispose();
             throw;
         }
     }
@@ -54,14 +68,14 @@ public sealed unsafe class AudioClip : IDisposable
 
     public void Dispose() => m_device.Al.DeleteBuffer(Id);
 
-    private void Fill(IAudioReader reader, CancellationToken cancel)
+    private void Fill(IAudioReader reader, int from, int to, CancellationToken cancel)
     {
         const int kChunkFrames = 32768;
         var stereo = new short[kChunkFrames * 2];
-        for (int at = 0; at < m_frames;)
+        for (int at = from; at < to;)
         {
             cancel.ThrowIfCancellationRequested();
-            int read = reader.Read(stereo.AsSpan(0, 2 * Math.Min(kChunkFrames, m_frames - at)));
+            int read = reader.Read(stereo.AsSpan(0, 2 * Math.Min(kChunkFrames, to - at)));
             if (read == 0) throw new InvalidDataException("The sound ends too early.");
             fixed (short* data = stereo)
                 m_device.Extensions.BufferSubData(

@@ -60,6 +60,7 @@ public sealed partial class MnChapterSelect : IVcgScene
         m_select_y = s_select_y.GetValueOrDefault(m_game_mode);
         if (m_select_y >= m_selectable.Count) m_select_y = 0;
 
+        PreloadMusic(Math.Min(m_select_y, m_chapters.Count - 1));
         SetTransitionIn();
         m_update_task = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnChapterSelect::updateTask", UpdateTransitionIn);
         VcgMain.AddTask(m_update_task);
@@ -91,6 +92,10 @@ public sealed partial class MnChapterSelect : IVcgScene
             m_selectable.Add(button);
         }
     }
+
+    /// <summary>Of the chapter that will probably be chosen, so that its music follows that of the title without a gap.</summary>
+    private void PreloadMusic(int chapter) => MnSound.Instance.PreloadGameBGMOnBackGround(
+        is_release_others: false, is_release_playing: false, ApDefinition.GetFirstStageInChapter(chapter, m_game_mode));
 
     private SysUIButton MakeButton(int chapter, float y)
     {
