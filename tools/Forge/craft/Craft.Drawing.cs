@@ -4,7 +4,7 @@ namespace Quorvane.Forge;
 
 internal sealed partial class Craft
 {
-    private const float kWindow = 0.72f, kWindowCorner = 0.1f, kSmall = 60, kMiddle = 140, kGlowReach = 0.62f;
+    private const float kWindow = 0.72f, kWindowCorner = 0.1f, kSmall = 60, kMiddle = 140, kGlowReach = 0.62f, kDotWhite = 0.16f;
 
     private static readonly SKColor s_plateTop = new(66, 62, 76), s_plateBottom = new(24, 20, 32);
     private static readonly SKColor s_lightPlateTop = new(255, 255, 255), s_lightPlateBottom = new(142, 164, 196), s_seam = new(10, 26, 52, 210);
@@ -21,6 +21,9 @@ internal sealed partial class Craft
         }
     }
 
+    /// <summary>Whether the dots are painted into the body: the game draws them under a living ship or block, not under an enemy.</summary>
+    private bool HasPaintedDots => Side != Side.Player && !Name.StartsWith("kO");
+
     /// <summary>The body picture: armour with a window over every dot, plates, lines, outline and lamps.</summary>
     public void DrawBody(SKCanvas c)
     {
@@ -28,6 +31,7 @@ internal sealed partial class Craft
         bool player = Side == Side.Player;
         using var windows = Windows();
         c.Fill(Hull.Op(windows, SKPathOp.Difference), Ink.Armour);
+        if (HasPaintedDots) c.Fill(windows, Ink.Mix(Tint, SKColors.White, kDotWhite));
         c.Save();
         c.ClipPath(Hull, SKClipOperation.Intersect, true);
         c.Stroke(Hull, line * 6, SKColors.Black.Fade(0.45f), SKBlendMode.SrcOver, line * 1.4f);
@@ -65,8 +69,11 @@ internal sealed partial class Craft
         c.At(x, y, scale == 0 ? Usual : scale, () =>
         {
             if (glow > 0) c.Glow(0, 0, MathF.Max(Width, Height) * kGlowReach + 8 / Usual, tint.Fade(0.4f * glow), SKBlendMode.Plus);
-            using var windows = Windows();
-            c.Fill(windows, tint.Fade(0.9f), SKBlendMode.Plus);
+            if (!HasPaintedDots)
+            {
+                using var windows = Windows();
+                c.Fill(windows, tint.Fade(0.9f), SKBlendMode.Plus);
+            }
             DrawBody(c);
         }, turn);
     }
