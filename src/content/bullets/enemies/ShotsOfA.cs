@@ -76,7 +76,7 @@ internal static class ShotsOfA
         /// Ring after ring, each a little further round: the doors form a lane that turns.
         [GmBlaType.kA10_00] = s => s
             .Look(kCircle, kMagenta)
-            .Spiral(By(5, 7, 10, 13, 16), shots: By(4, 5, 8, 11, 14), turn: 7f, speed: "1.1 + 0.9 * $rank", wait: By(48f, 40f, 26f, 19f, 15f), Aim()),
+            .Spiral(By(5, 7, 10, 13, 16), shots: By(4, 5, 8, 11, 14), turn: 7f, speed: "1.1 + 0.9 * $rank", wait: By(48f, 40f, 26f, 19f, 15f), Aim(By(36f, 26f, 0f, 0f, 0f))),
 
         /// A few drops behind it as it dives.
         [GmBlaType.kA11_00] = s => s
@@ -210,6 +210,6 @@ internal static class ShotsOfA
         const uint destroyed = 1;
         return shot => shot.Speed(0.1f, 24f).Together(
             held => held.WaitFor(destroyed).Speed(speed, 20f),
-            forgotten => forgotten.Wait(600f).Vanish());
+            forgotten => forgotten.Wait(400f).Vanish());
     }
 }

@@ -42,10 +42,10 @@ internal static class ShotsOfB
                 .Ring(By(5, 7, 10, 12, 14), speed: "1.2 + 0.7 * $rank", Aim())
                 .Wait(By(44f, 36f, 28f, 24f, 20f))),
 
-        /// Each wing draws a spiral that thins out: between the two it is calm.
+        /// Each wing draws a slow spiral. They open away from each other, so the lane turns with them.
         [GmBlaType.kB04_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(1, 2, 2, 3, 4), shots: By(8, 10, 16, 18, 20), turn: 17f, speed: "1.4 + 0.8 * $rank", wait: 6f, Aim()),
+            .Spiral(By(1, 1, 2, 2, 3), shots: By(8, 12, 16, 20, 20), turn: 17f, speed: "1.4 + 0.8 * $rank", wait: 6f, Aim()),
 
         /// Birds: the middle shot leads.
         [GmBlaType.kB05_00] = s => s
@@ -54,11 +54,11 @@ internal static class ShotsOfB
                 .Arrow(By(3, 3, 5, 7, 9), spread: By(30f, 30f, 40f, 50f, 56f), speed: By(1.8f, 2.1f, 2.6f, 3f, 3.6f), slowest: By(1.5f, 1.7f, 2f, 2.3f, 2.6f))
                 .Wait(22f)),
 
-        /// Columns that stretch on their way: up to four muzzles make a fence, with the ship between two posts.
+        /// Columns that fall straight and stretch: up to four muzzles make a fence. Between its posts the darts come.
         [GmBlaType.kB06_00] = s => s
             .Look(kEllipse, kBlackRed)
             .Repeat(By(1, 2, 2, 3, 4), post => post
-                .Column(By(2, 3, 4, 5, 6), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.6f))
+                .Column(By(2, 3, 4, 5, 6), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.6f), Turned(0f))
                 .Wait(By(30f, 24f, 20f, 16f, 14f))),
 
         /// Its cannon: pairs that open like a stair. The ship stays safe in the middle until the aimed shot ends them.
