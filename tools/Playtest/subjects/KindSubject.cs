@@ -32,6 +32,7 @@ public sealed class KindSubject : StageSubject
     {
         SLV_HEAD script = LevelScripts.Write(stage =>
         {
+            StageLooks.Chapters[0].Write(stage); // glows are for dark ground
             for (int i = 0; i < kWaves; i++)
             {
                 stage.Bar(2 + 2 * i).Wave("one of the kind").One(m_kind, m_pos.X, m_pos.Y, orders: EnemyOrders.Values(m_orders));
