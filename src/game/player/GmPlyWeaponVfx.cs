@@ -106,6 +106,15 @@ internal static class GmPlyWeaponVfx
         return mask;
     }
 
+    /// <summary>The state for plain shapes.</summary>
+    public static void PresetShapes(VcgBlendMode blend)
+    {
+        VcgDraw.Program = VcgShaderProgram.kPrimitive;
+        VcgDraw.Blend = blend;
+        VcgDraw.Texture = 0;
+        VcgDraw.ForceAppend = false;
+    }
+
     public static VclAction Ease(VclActionFloat value, float to, float frames, VclActionTimingMode timing)
     {
         VclAction tween = VclAction.ActionToFloat(value, to, frames);

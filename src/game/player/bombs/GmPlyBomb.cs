@@ -127,9 +127,9 @@ public class GmPlyBomb : StgObjectBulletEmitters
     {
         if (IsRemoving || m_radius.F <= 0f) return;
         int angle = CalcSpin();
-        PresetShapes(VcgBlendMode.kReverse);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kReverse);
         GeGraphicsUtil.DrawCircleFillAs(kSegments, m_pos, m_radius.F, kBombFillColor, angle);
-        PresetShapes(VcgBlendMode.kNormal);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kNormal);
         GeGraphicsUtil.DrawCircleLineAs(kSegments, m_pos, m_radius.F, kBombLineColor, angle);
     }
 
@@ -170,14 +170,6 @@ public class GmPlyBomb : StgObjectBulletEmitters
         IsBeforeEnd && m_time > after && (int)(m_time / interval) != (int)((m_time - elapsed) / interval);
 
     protected int CalcSpin() => VclMath.AngleNormalize((int)(m_time * kSpin));
-
-    protected static void PresetShapes(VcgBlendMode blend)
-    {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = blend;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
-    }
 
     protected static void Shake(GeCameraEffectType type, float frames) =>
         StgKit.SetCameraEffect(type, frames, isHudShake: false);

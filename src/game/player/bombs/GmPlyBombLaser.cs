@@ -65,7 +65,7 @@ public sealed class GmPlyBombLaser : GmPlyBomb
         if (IsRemoving) return;
         VcgDraw.SetDepthFunc(VcgGraphicsFuncType.kLEqual);
         VcgDraw.SetDepthWrite(true);
-        PresetShapes(VcgBlendMode.kNormal);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kNormal);
         GeGraphicsUtil.DrawCircleFillAs(kSegments, m_pos, m_radius.F, kCircleFillColor);
         VcgDraw.SetDepthWrite(false);
         DrawBeam(Ship.IsSpHyper() ? m_draw_entity_hyper! : m_draw_entity!);

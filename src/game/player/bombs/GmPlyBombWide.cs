@@ -56,11 +56,11 @@ public sealed class GmPlyBombWide : GmPlyBomb
         if (IsRemoving || m_bomb_radius.F <= 0f) return;
         var pos = new Point3f(m_bomb_pos.V, m_pos.z);
         int angle = CalcSpin();
-        PresetShapes(VcgBlendMode.kReverse);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kReverse);
         GeGraphicsUtil.DrawCircleFillAs(kSegments, pos, m_bomb_radius.F, kBallFillColor, angle);
         if (ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kHigh || (int)m_time % flashInterval > 1)
         {
-            PresetShapes(VcgBlendMode.kNormal);
+            GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kNormal);
             GeGraphicsUtil.DrawCircleLineAs(kSegments, pos, m_bomb_radius.F, kBombLineColor, angle);
             return;
         }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
+using Quorvane.Ui;
 
 namespace Quorvane.Game;
 
@@ -19,11 +20,17 @@ public sealed partial class GmPlayer
     private static readonly uint kFiringBaseColor = new Color4f(0.145098f, 0.6359941f, 1f, 0.3686275f).ToU32();
     private static readonly uint kFiringBaseColorInHyper = GmPlyBlt.kBulletHyperColor.ToU32();
     private static readonly uint kFiringBaseBlinkColor = GmPlyBlt.kBulletBGHyperColor.ToU32();
+    private static readonly Color4f kColorOnWhite = new(0.1f, 0.16f, 0.4f, 1f);
     private static readonly Color4f kPolySpriteColor_Decoy = new(1f, 0.1f, 0.1f, 0.5f);
     private static readonly uint[] kShieldColor = [0xFF0000FF, 0xFFFFFF00]; // in Hyper the second
 
     private readonly VclActionVec2f m_back_glow_size = new(kBackGlowSize);
     private VclAction? m_back_glow_size_action;
+
+    /// <summary>The Time special turns the dark world white, on which neither a pale ship nor its glow would be seen.</summary>
+    private bool IsOnWhite => m_is_sp_time &&
+        SysMonochromeController.Instance is { Blend: > 0.5f } mono &&
+        mono.IsEnable(SysMonochromeController.LayerType.kPartialWorld);
 
     public override void ApplyDrawing()
     {
@@ -37,6 +44,7 @@ public sealed partial class GmPlayer
         }
         if (FindGlowColor() is { } glow) sprite.GlowColor = sprite.TextureGlowColor = glow;
         if (IsSpHyper()) sprite.Color = GmPlyBlt.kBulletBGHyperColor;
+        if (IsOnWhite) sprite.Color = sprite.TextureColor = kColorOnWhite;
         foreach (GmPlyOption option in m_options) ApplyOptionDrawing(option, sprite);
     }
 
@@ -56,7 +64,7 @@ public sealed partial class GmPlayer
     /// <summary>Two stars that turn behind the ship.</summary>
     public override void DrawBackGlow()
     {
-        if (HasAttr(Attribute.kNotDraw)) return;
+        if (HasAttr(Attribute.kNotDraw) || IsOnWhite) return;
         bool isBest = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kHighest;
         Vector2 size = GetBackGlowSize(out float pulse);
         Color4f color = IsSpHyper() ? GmPlyBlt.kBulletBGHyperColor : m_color;
@@ -138,6 +146,7 @@ public sealed partial class GmPlayer
         sprite.GlowColor = ship.GlowColor;
         sprite.TextureGlowColor = ship.TextureGlowColor;
         if (IsSpHyper()) sprite.Color = sprite.TextureColor = GmPlyBlt.kBulletBGHyperColor;
+        if (IsOnWhite) sprite.Color = sprite.TextureColor = kColorOnWhite;
     }
 
     private void DrawGlow(int index, float size, int angle, Color4f color)

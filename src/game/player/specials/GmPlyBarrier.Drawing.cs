@@ -39,7 +39,7 @@ public sealed partial class GmPlyBarrier
     public void DrawFront()
     {
         if (m_radius.F <= 0f || GmMain.Instance.IsDrawOnlyShadow()) return;
-        PresetShapes(VcgBlendMode.kReverse);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kReverse);
         float rate = m_time / kPreDisappearTime;
         uint color = IsGoing ? Color4f.Lerp(kFillColor, kFillColorDest, MathF.Min(rate * rate, 1f)) : kFillColorU32;
         foreach (int angle in kAngles) GeGraphicsUtil.DrawCircleFillAs(6, m_pos, m_radius.F, color, m_angle + angle);
@@ -48,16 +48,8 @@ public sealed partial class GmPlyBarrier
     public void DrawTopMost()
     {
         if (m_radius.F <= 0f) return;
-        PresetShapes(VcgBlendMode.kNormal);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kNormal);
         foreach (int angle in kAngles) GeGraphicsUtil.DrawCircleLineAs(6, m_pos, m_radius.F, kLineColorU32, m_angle + angle);
-    }
-
-    private static void PresetShapes(VcgBlendMode blend)
-    {
-        VcgDraw.Program = VcgShaderProgram.kPrimitive;
-        VcgDraw.Blend = blend;
-        VcgDraw.Texture = 0;
-        VcgDraw.ForceAppend = false;
     }
 
     private void CreateBurst()
