@@ -12,6 +12,7 @@ public sealed class GmPlyBombLaser : GmPlyBomb
     private const int kBeam = 0;
     private const int kCircle = 1;
 
+    private static readonly Vector2 kRippleSize = new(30f, 200f);
     private static readonly Color4f kCircleFillColor = new(1f, 0.5f, 0.4f, 0.75f);
     private static readonly GmVfxRippleCalcPosAndSizeFunc s_ripple_func = PlaceRipple;
 
@@ -95,7 +96,7 @@ public sealed class GmPlyBombLaser : GmPlyBomb
     private static void PlaceRipple(GmVfx vfx, out Vector2 pos, out Vector2 size)
     {
         pos = vfx.GetGlobalPos2f();
-        size = new Vector2(30f, 200f);
+        size = kRippleSize;
     }
 
     private void DrawBeam(StgDrawEntity beam)
@@ -108,16 +109,17 @@ public sealed class GmPlyBombLaser : GmPlyBomb
             VclVec2fWork.Array4, m_pos.z + 1f, Color4f.White, kBeamUv1, new Vector2(kBeamUvRight, beam.m_uv2.Y));
     }
 
-    /// <summary>The picture trembles along the beam.</summary>
+    /// <summary>The picture trembles along the beam. A ripple stretches what it covers, so it must not cover the foot.</summary>
     private void CreateRipple()
     {
         float half = m_laser_width.F / 2f;
+        float above = m_radius.F + kRippleSize.Y / 2f;
         GmVfx ripple = GmWorld.Instance.CreateVfx(
-            GmVfxType.kPostEffect_Ripple, new Vector2(VclRandom.RandfBound(-half, half), 0f), Ship);
+            GmVfxType.kPostEffect_Ripple, new Vector2(VclRandom.RandfBound(-half, half), -above), Ship);
         ripple.Attr |= Attribute.kParentSyncMove | Attribute.kParentSyncDead | Attribute.kParentSyncDisappear;
         ripple.SetLifeTime(20f);
         ripple.SetRippleParam(parentSyncRotate: true, s_ripple_func);
-        ripple.SetColor(Color4f.White, GmPlyWeaponVfx.kHeatColor, VclRandom.RandfBound(1f, 10f));
+        ripple.SetColor(Color4f.White, Color4f.WhiteA0, VclRandom.RandfBound(1f, 10f));
         ripple.Vel = new Vector2(0f, -45f);
     }
 }
