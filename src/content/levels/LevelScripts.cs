@@ -5,7 +5,7 @@ namespace Quorvane.Content;
 /// <summary>Finds the level scripts of the game by their names. They are written out when they are asked for.</summary>
 public static class LevelScripts
 {
-    private static readonly Dictionary<string, Action<StageScore>> s_scripts = new([.. Chapter1Levels.Scripts]);
+    private static readonly Dictionary<string, Action<StageScore>> s_scripts = new([.. Chapter1Levels.Scripts, .. PreChapter1Levels.Scripts]);
 
     public static IEnumerable<string> Names => s_scripts.Keys;
 

@@ -22,8 +22,10 @@ public static partial class GmEmySpecCommon
 
     private static void SetupAppear_OC00(GmEnemy enemy)
     {
+        const float scale = 0.5f;
         PaintAsGround(enemy);
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(0.5f);
+        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(scale);
+        GmEmyBehaviorFunctions.ScalePolySprite(enemy, scale);
     }
 
     private static void SetupDead_OC00(GmEnemy enemy) => CreateVfxOnGround(enemy, GmVfxType.kLineCircleM);

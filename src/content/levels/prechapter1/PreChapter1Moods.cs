@@ -1,0 +1,42 @@
+using static Quorvane.Content.StageLooks;
+
+namespace Quorvane.Content;
+
+/// <summary>The light over the training grounds. Each stage ends in another than it began in.</summary>
+internal static class PreChapter1Moods
+{
+    public static readonly StageLook ClearNight = Chapters[0] with
+    {
+        Top = Rgb(0x141C50), Bottom = Rgb(0x082438), Light = Rgb(0x4890D0), Floor = Rgb(0x144878, 0.75f),
+        Lines = Rgb(0x88C4F8, 0.4f),
+    };
+
+    public static readonly StageLook FirstLight = ClearNight with
+    {
+        Top = Rgb(0x302454), Bottom = Rgb(0x082A3C), Light = Rgb(0x6C98C8), Floor = Rgb(0x204C74, 0.7f),
+        Lines = Rgb(0xB8C8FF, 0.4f),
+    };
+
+    public static readonly StageLook Yards = ClearNight with
+    {
+        Top = Rgb(0x103444), Bottom = Rgb(0x08202C), Light = Rgb(0x40A0A0), Floor = Rgb(0x104C54, 0.75f),
+        Lines = Rgb(0x80E8D0, 0.4f),
+    };
+
+    public static readonly StageLook LitYards = Yards with
+    {
+        Top = Rgb(0x243050), Bottom = Rgb(0x08282C), Light = Rgb(0x70A090), Floor = Rgb(0x1C4C50, 0.7f),
+    };
+
+    public static readonly StageLook Haze = ClearNight with
+    {
+        Top = Rgb(0x2C1C50), Bottom = Rgb(0x0C1C38), Light = Rgb(0x7880C8), Floor = Rgb(0x2C3870, 0.7f),
+        Lines = Rgb(0xB4A8FF, 0.4f),
+    };
+
+    public static readonly StageLook Embers = Haze with
+    {
+        Top = Rgb(0x441C34), Bottom = Rgb(0x101834), Light = Rgb(0xA07498), Floor = Rgb(0x3C2C58, 0.75f),
+        Lines = Rgb(0xF8A8B8, 0.4f),
+    };
+}
