@@ -24,6 +24,12 @@ public sealed record PlaytestReport
     public long AllocBytesPerFrame { get; init; }
     public string? StateHash { get; init; }
 
+    /// <summary>From the start of the process to its first picture: as a clock counts, and as all threads worked.</summary>
+    public double StartMs { get; init; }
+    public double StartCpuMs { get; init; }
+    public double CpuMsPerFrame { get; init; }
+    public long MemoryMb { get; init; }
+
     internal const string kError = "error";
     internal const string kQuit = "quit";
 

@@ -20,6 +20,7 @@ public sealed class PlaytestRun
     private readonly PlaytestSubject m_subject;
     private readonly PlaytestTimes m_updateTimes = new();
     private readonly PlaytestTimes m_frameTimes = new();
+    private readonly ProcessorTimes m_processorTimes = new();
     private readonly HashSet<int> m_shots;
     private readonly HostLoop m_loop;
     private int m_frame;
@@ -50,6 +51,8 @@ public sealed class PlaytestRun
         try
         {
             m_loop.Start();
+            m_loop.Step();
+            m_processorTimes.TakeStart();
             if (m_options.Quality is { } quality) ApMain.Instance.GraphicsQuality = (ApGraphicsQuality)quality;
             m_subject.Start();
             Watch();
@@ -83,6 +86,7 @@ public sealed class PlaytestRun
         while (end == null && m_frame < frames)
         {
             if (m_frame == warmUp) before = GC.GetTotalAllocatedBytes(precise: true);
+            if (m_frame == warmUp) m_processorTimes.Begin();
             m_frame++;
             if (m_options.IsBlind) VcgMain.IsBlind = !IsShotNear();
             m_frameTimes.Begin();
@@ -91,6 +95,7 @@ public sealed class PlaytestRun
             end ??= m_subject.End;
         }
         long allocated = GC.GetTotalAllocatedBytes(precise: true) - before;
+        m_processorTimes.End(Math.Max(1, m_frame - warmUp));
         return (end ?? "frames", allocated / Math.Max(1, m_frame - warmUp));
     }
 
@@ -160,5 +165,9 @@ public sealed class PlaytestRun
         FrameMsP99 = m_frameTimes.Percentile(0.99),
         AllocBytesPerFrame = allocated,
         StateHash = m_subject.StateHash,
+        StartMs = m_processorTimes.StartMs,
+        StartCpuMs = m_processorTimes.StartCpuMs,
+        CpuMsPerFrame = m_processorTimes.CpuMsPerFrame,
+        MemoryMb = m_processorTimes.MemoryMb,
     };
 }
