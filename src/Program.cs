@@ -8,6 +8,7 @@ using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSi
 
 try
 {
+    SysMain.LoadAhead();
     HostWindow.Open("Quorvane");
     string? replayFile = args.FirstOrDefault();
     new HostLoop(new SysMain()).Run(replayFile);

@@ -1,3 +1,4 @@
+using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Ui;
 
@@ -25,6 +26,7 @@ public partial class ApMain
                 CmnLocalization.GetStringMenu("Stage_MissingText").Replace("{0}", Path.GetFileName(missing)));
             return false;
         }
+        VcgGraphics.LoadPendingTextures(); // none may be missing when it is first drawn
         GmMain.CreateInstanceWithSpec(spec);
         return true;
     }

@@ -10,9 +10,15 @@ public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
     private const string kReplayExtension = ".rpl";
     private const long kReplaySizeMax = 64 << 20;
 
-    public void OnCreate()
+    /// <summary>Begins what can be loaded while the window still opens. It needs none of the other parts.</summary>
+    public static void LoadAhead()
     {
         CmnResource.LoadAhead();
+        GmCallBacks.LoadAhead();
+    }
+
+    public void OnCreate()
+    {
         ApGameService.CreateInstance();
         ApMain.SetupVcg();
         GeCoroutine.ShareProc = VclShare.Show;

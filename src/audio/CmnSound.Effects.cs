@@ -18,12 +18,12 @@ public static partial class CmnSound
         string folder = Path.Combine(VclFile.GetPackagedPath(), "Sound", "SE");
         Dictionary<string, (int Start, int End)> loops = ReadLoops(Path.Combine(folder, "effects.tsv"));
         int missing = 0;
-        foreach (VcgSound effect in s_effects)
+        Parallel.ForEach(s_effects, effect =>
         {
             loops.TryGetValue(effect.GetKeyName(), out (int Start, int End) loop);
             string path = Path.Combine(folder, effect.GetKeyName() + ".wav");
-            if (!VcgSoundMng.LoadEffect(effect, path, loop.Start, loop.End)) missing++;
-        }
+            if (!VcgSoundMng.LoadEffect(effect, path, loop.Start, loop.End)) Interlocked.Increment(ref missing);
+        });
         if (missing > 0) Console.Error.WriteLine($"{missing} of {kEffectNum} sound effects can't be played from {folder}.");
     }
 

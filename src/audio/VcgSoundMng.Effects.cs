@@ -76,9 +76,12 @@ public static partial class VcgSoundMng
         try
         {
             AudioClip clip = AudioClip.Load(s_device, path, loopStart, loopEnd, CancellationToken.None);
-            s_clips.Add(clip);
-            effect.Open(s_device.CreateSource(), clip, loopEnd > 0);
-            s_fixed.Add(effect);
+            lock (s_clips) // effects are read side by side
+            {
+                s_clips.Add(clip);
+                effect.Open(s_device.CreateSource(), clip, loopEnd > 0);
+                s_fixed.Add(effect);
+            }
             return true;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)

@@ -26,8 +26,28 @@ public sealed class HostImage
     public int Height { get; }
     public byte[] Pixels { get; }
 
+    /// <summary>Width and height from the beginning of a PNG file as our tools write it; none for any other.</summary>
+    public static Vector2? ReadSize(byte[] file) =>
+        HostPng.ReadSize(file) is { } size ? new Vector2(size.Width, size.Height) : null;
+
     /// <summary>The picture in a PNG or JPEG file's bytes; none when it is damaged or too large.</summary>
     public static HostImage? Decode(byte[] file)
+    {
+        if (HostPng.ReadSize(file) is not { } size) return DecodeAny(file);
+        if (Math.Max(size.Width, size.Height) > kLongestSide) return null;
+        byte[] pixels = GC.AllocateUninitializedArray<byte>(size.Width * size.Height * kBytesPerPixel);
+        try
+        {
+            HostPng.Read(file, size.Width, size.Height, pixels);
+            return new HostImage(size.Width, size.Height, pixels);
+        }
+        catch (Exception e) when (e is InvalidDataException or EndOfStreamException)
+        {
+            return null;
+        }
+    }
+
+    private static HostImage? DecodeAny(byte[] file)
     {
         string type = file.Length > 1 && file[0] == 0xFF && file[1] == 0xD8 ? ".jpg" : ".png";
         Image image = Raylib.LoadImageFromMemory(type, file);

@@ -116,6 +116,7 @@ public sealed class SoundRoom : IDisposable
         VcgSoundMng.TearDownSystem();
         CmnSound.CreateInstance();
         Directory.Delete(m_folder, recursive: true);
+        VclFile.SetupSystem(documents: Path.GetTempPath()); // others need the packaged files
     }
 
     private static byte[] MakeEffect()

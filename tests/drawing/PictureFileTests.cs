@@ -37,6 +37,28 @@ public sealed class PictureFileTests(Canvas canvas) : IDisposable
         Shapes.AssertNear(picture[50, 80], 0, 0, 0, clearAlpha);
     }
 
+    /// <summary>A picture of the game is loaded when it is first drawn, and then stops the game when it is damaged.</summary>
+    [DisplayFact]
+    public void PicturesOfTheGameWaitForTheirFirstUse()
+    {
+        string path = Path.Combine(m_folder, "waiting.png");
+        var picture = new HostImage(3, 2);
+        picture.Pixels.AsSpan().Fill(byte.MaxValue);
+        byte[] file = picture.ToPng(alpha: true)!;
+        canvas.Run(() =>
+        {
+            File.WriteAllBytes(path, file[..^20]);
+            using VcgTexture damaged = VcgTexture.TextureOnDemand(path)!;
+            Assert.Equal(new Vector2(3f, 2f), damaged.Size);
+            Assert.Throws<HostException>(VcgGraphics.LoadPendingTextures);
+
+            File.WriteAllBytes(path, file);
+            using VcgTexture whole = VcgTexture.TextureOnDemand(path)!;
+            Assert.NotEqual(0u, VcgGraphics.TextureId(whole.Index));
+            VcgGraphics.LoadPendingTextures(); // nothing is left to load
+        });
+    }
+
     [DisplayFact]
     public void DamagedPicturesGiveNoTexture()
     {

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Host;
 using Quorvane.Playtest;
 
@@ -23,6 +24,7 @@ string documents = options.SaveFolder ?? Path.Combine(Path.GetTempPath(), $"quor
 VclFile.SetupSystem(documents: documents);
 try
 {
+    SysMain.LoadAhead();
     HostWindow.Open("Quorvane Playtest");
     PlaytestReport report = new PlaytestRun(options, subject).Run();
     HostWindow.Close();

@@ -66,7 +66,7 @@ internal sealed class CmnPictureStore : IDisposable
     private VcgTexture LoadTexture(string name, bool isRepeated)
     {
         if (m_textures.TryGetValue(name, out VcgTexture? texture)) return texture;
-        texture = VcgTexture.TextureFromFile(name) ?? throw new InvalidDataException($"{name}.png can't be loaded.");
+        texture = VcgTexture.TextureOnDemand(name) ?? throw new InvalidDataException($"{name}.png can't be loaded.");
         texture.SetWrap(isRepeated ? VcgTextureWrap.kRepeat : VcgTextureWrap.kClamp);
         return m_textures[name] = texture;
     }

@@ -115,22 +115,6 @@ internal static class CmnPictures
         .. kGameCommon, .. kHud, .. kMenu,
     ];
 
-    /// <summary>The files behind all pictures: textures, and the pages of atlases.</summary>
-    public static IEnumerable<string> GetFileNames() => GetAll()
-        .Where(picture => picture.Source != null)
-        .Select(picture => (picture.Source, IsAtlas: picture.Name != null))
-        .Distinct()
-        .SelectMany(file => file.IsAtlas ? GetPageNames(file.Source!) : [file.Source!]);
-
-    private static IEnumerable<string> GetPageNames(string atlas)
-    {
-        string folder = atlas + ".atlasc";
-        string path = Path.Combine(VclFile.GetPackagedPath(), folder);
-        return Directory.Exists(path)
-            ? Directory.GetFiles(path, "*.png").Select(page => $"{folder}/{Path.GetFileNameWithoutExtension(page)}")
-            : [];
-    }
-
     private static CmnPicture[] Table<TType>(int count, Func<TType, CmnPicture> describe) where TType : struct, Enum =>
         [.. Enumerable.Range(0, count).Select(i => describe((TType)Enum.ToObject(typeof(TType), i)))];
 

@@ -8,9 +8,6 @@ public sealed partial class CmnResource
 {
     private const float kNarrowSpacing = 0.88f;
 
-    private static readonly string[] kFontPictures =
-        ["Font/unicode", "Font/unicode_shadow", "Font/sys_font", "Font/sys_font1", "Font/sys_font_number"];
-
     private readonly Font m_sysFont = Font.Load("Font/sys_font");
     private readonly Font m_sysFont1 = Font.Load("Font/sys_font1");
     private readonly Font m_sysFontNumber = Font.Load("Font/sys_font_number");
@@ -45,6 +42,6 @@ public sealed partial class CmnResource
 
         /// <summary>With mipmaps, since letters are stored much larger than they are mostly drawn.</summary>
         public static VcgTexture LoadTexture(string name) =>
-            VcgTexture.TextureFromFile(name, mipmap: true) ?? throw new HostException($"The game is not complete: {name}.png can\'t be loaded.");
+            VcgTexture.TextureOnDemand(name, mipmap: true) ?? throw new HostException($"The game is not complete: {name}.png can\'t be loaded.");
     }
 }

@@ -12,6 +12,11 @@ public sealed partial class CmnResource : VclSimpleSingleton<CmnResource>
     private const int kEntities = 1024;
     private const int kDotSprites = 512;
 
+    private static readonly string[] kTitlePictures =
+    [
+        "Image/Menu/mn_background", "Image/common.atlasc/common_1", "Font/unicode_shadow", "Font/unicode", "Font/sys_font1",
+    ];
+
     private readonly CmnPictureStore m_pictures = new();
     private readonly VclObjectNormalPool<StgDrawEntity> m_entityPool = new(kEntities);
     private readonly VclObjectNormalPool<GePolySprite> m_dotSpritePool = new(kDotSprites);
@@ -21,8 +26,8 @@ public sealed partial class CmnResource : VclSimpleSingleton<CmnResource>
 
     public CmnResource() => m_pictures.Load(CmnPictures.GetAll());
 
-    /// <summary>Begins to decode on other threads what the instance will load. Call it as early as possible.</summary>
-    public static void LoadAhead() => VcgImageAhead.Begin([.. kFontPictures, .. CmnPictures.GetFileNames()]);
+    /// <summary>Begins to decode on other threads what the first screen shows. Call it as early as possible.</summary>
+    public static void LoadAhead() => VcgImageAhead.Begin(kTitlePictures);
 
     /// <summary>The pictures of menus and HUD, by file name.</summary>
     public VcgTextureAtlas GetTextureAtlas() => m_pictures.GetAtlas(CmnPictures.kCommonAtlas);

@@ -60,7 +60,7 @@ public sealed class VcgTextureAtlas : IDisposable
     }
 
     private static VcgTexture LoadPage(string path, bool mipmap) =>
-        VcgTexture.TextureFromFile(Path.ChangeExtension(path, null), mipmap)
+        VcgTexture.TextureOnDemand(Path.ChangeExtension(path, null), mipmap)
         ?? throw new InvalidDataException($"{path} can't be loaded.");
 
     private static XElement Parse(byte[] list)

@@ -9,16 +9,31 @@ public static partial class GmCallBacks
 {
     private const string kLevelScriptFolder = "SLV/";
 
+    private static Task? s_content;
+
+    /// <summary>
+    /// Begins to read the tables of scripts and enemies on another thread. Call it as early as possible; without it
+    /// <see cref="OnBoot"/> takes longer.
+    /// </summary>
+    public static void LoadAhead() => s_content = Task.Run(LoadContent);
+
     /// <summary>Once, before anything is loaded.</summary>
     public static void OnBoot()
     {
         StgLevelContents.RootDir = kLevelScriptFolder;
         StgLevelContents.LoadScript = LevelScripts.Find;
+        if (s_content == null) LoadContent();
+        else s_content.GetAwaiter().GetResult();
+        s_content = null;
+        GmEnemyBodies.OnBoot();
+    }
+
+    private static void LoadContent()
+    {
         GmBlaCollection.OnBoot();
         GmEmySpecData.OnBoot();
         GmEnemySpecData.Data = EnemyKinds.Load();
         GmEnemyAppSpecData.Data = EnemyLooks.Load();
-        GmEnemyBodies.OnBoot();
     }
 
     /// <summary>Once, after the common resources and sounds are loaded.</summary>

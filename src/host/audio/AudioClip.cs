@@ -71,7 +71,7 @@ public sealed unsafe class AudioClip : IDisposable
     private void Fill(IAudioReader reader, int from, int to, CancellationToken cancel)
     {
         const int kChunkFrames = 32768;
-        var stereo = new short[kChunkFrames * 2];
+        var stereo = new short[Math.Min(kChunkFrames, to - from) * 2];
         for (int at = from; at < to;)
         {
             cancel.ThrowIfCancellationRequested();

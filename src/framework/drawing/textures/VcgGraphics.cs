@@ -5,29 +5,19 @@ namespace Quorvane.Framework;
 /// <summary>The textures on the graphics card and how they are sampled. Main thread; takes effect at once.</summary>
 public static class VcgGraphics
 {
-    private static readonly VcgSlots<TextureEntry> s_textures = new();
+    private static readonly VcgSlots<VcgTextureEntry> s_textures = new();
     private static uint s_bound;
     private static VcgTextureFilter s_defaultFilter = VcgTextureFilter.kLinear;
     private static VcgTextureWrap s_defaultWrap = VcgTextureWrap.kClamp;
 
-    private sealed record TextureEntry(uint Id, bool HasMipmaps);
-
     /// <summary>Chooses the texture that the filter and wrap operations change.</summary>
     public static void BindTexture(uint slot) => s_bound = slot;
 
-    public static void SetTextureFilter(VcgTextureFilter filter)
-    {
-        if (s_textures[s_bound] is not { } texture) return;
-        HostGraphics.SetTextureFilter(
-            texture.Id, filter != VcgTextureFilter.kPoint, texture.HasMipmaps, filter == VcgTextureFilter.kTrilinear);
-    }
+    public static void SetTextureFilter(VcgTextureFilter filter) => s_textures[s_bound]?.SetFilter(filter);
 
     public static void SetTextureWrap(VcgTextureWrap wrap) => SetTextureWrap(wrap, wrap);
 
-    public static void SetTextureWrap(VcgTextureWrap s, VcgTextureWrap t)
-    {
-        if (s_textures[s_bound] is { } texture) HostGraphics.SetTextureWrap(texture.Id, HostWrap(s), HostWrap(t));
-    }
+    public static void SetTextureWrap(VcgTextureWrap s, VcgTextureWrap t) => s_textures[s_bound]?.SetWrap(s, t);
 
     /// <summary>For textures created later.</summary>
     public static void SetDefaultTextureFilter(VcgTextureFilter filter) => s_defaultFilter = filter;
@@ -35,10 +25,20 @@ public static class VcgGraphics
     /// <summary>For textures created later.</summary>
     public static void SetDefaultTextureWrap(VcgTextureWrap wrap) => s_defaultWrap = wrap;
 
-    internal static uint AddTexture(uint id, bool hasMipmaps)
+    /// <summary>Makes the textures that nobody has drawn yet, so that none makes a frame late.</summary>
+    public static void LoadPendingTextures()
     {
-        if (id == 0) return 0;
-        uint slot = s_textures.Add(new TextureEntry(id, hasMipmaps));
+        VcgTextureEntry[] pending = [.. s_textures.All.Where(texture => texture.PendingFile != null)];
+        VcgImageAhead.Begin(pending.Select(texture => texture.PendingFile!));
+        foreach (VcgTextureEntry texture in pending) _ = texture.Id;
+    }
+
+    internal static uint AddTexture(uint id, bool hasMipmaps) =>
+        id == 0 ? 0 : AddTexture(new VcgTextureEntry(id, hasMipmaps));
+
+    internal static uint AddTexture(VcgTextureEntry texture)
+    {
+        uint slot = s_textures.Add(texture);
         BindTexture(slot);
         SetTextureFilter(s_defaultFilter);
         SetTextureWrap(s_defaultWrap);
@@ -48,17 +48,10 @@ public static class VcgGraphics
     internal static void DeleteTexture(uint slot)
     {
         if (s_textures[slot] is not { } texture) return;
-        HostGraphics.DeleteTexture(texture.Id);
+        texture.Delete();
         s_textures.Remove(slot);
     }
 
     /// <summary>The graphics card's own number of the texture; a white texel for none.</summary>
     internal static uint TextureId(uint slot) => s_textures[slot]?.Id ?? HostGraphics.WhiteTexture;
-
-    private static HostTextureWrap HostWrap(VcgTextureWrap wrap) => wrap switch
-    {
-        VcgTextureWrap.kRepeat => HostTextureWrap.kRepeat,
-        VcgTextureWrap.kMirror => HostTextureWrap.kMirror,
-        _ => HostTextureWrap.kClamp,
-    };
 }

@@ -8,6 +8,8 @@ internal sealed class VcgSlots<T> where T : class
 
     public int Count => m_items.Count - 1 - m_free.Count;
 
+    public IEnumerable<T> All => m_items.OfType<T>();
+
     public T? this[uint slot] => slot < (uint)m_items.Count ? m_items[(int)slot] : null;
 
     public uint Add(T item)

@@ -24,15 +24,21 @@ public sealed class VcgTexture : IDisposable
     public static VcgTexture? TextureFromFile(string fname, bool mipmap = false) =>
         ImageFromFile(fname) is { } image ? FromImage(image, mipmap) : null;
 
+    /// <summary>
+    /// A picture of the game that is loaded when it is first drawn, or by <see cref="VcgGraphics.LoadPendingTextures"/>:
+    /// no screen needs all of them. None when it is missing.
+    /// </summary>
+    public static VcgTexture? TextureOnDemand(string fname, bool mipmap = false)
+    {
+        if (ReadFile(fname) is not { } file || HostImage.ReadSize(file) is not { } size) return null;
+        return new VcgTexture(VcgGraphics.AddTexture(new VcgTextureEntry(id: 0, mipmap, fname)), size);
+    }
+
     /// <summary>The same picture in memory, for those who want its pixels.</summary>
     public static HostImage? ImageFromFile(string fname) =>
         VcgImageAhead.Take(fname, out HostImage? image) ? image : DecodeFile(fname);
 
-    internal static HostImage? DecodeFile(string fname)
-    {
-        byte[]? file = Path.IsPathRooted(fname) ? VclFile.ReadFile(fname) : VclFile.ReadPackagedFile(fname + ".png");
-        return file == null ? null : HostImage.Decode(file);
-    }
+    internal static HostImage? DecodeFile(string fname) => ReadFile(fname) is { } file ? HostImage.Decode(file) : null;
 
     public static VcgTexture? FromImage(HostImage image, bool mipmap = false)
     {
@@ -40,6 +46,9 @@ public sealed class VcgTexture : IDisposable
         uint slot = VcgGraphics.AddTexture(id, mipmap);
         return slot == 0 ? null : new VcgTexture(slot, new Vector2(image.Width, image.Height));
     }
+
+    private static byte[]? ReadFile(string fname) =>
+        Path.IsPathRooted(fname) ? VclFile.ReadFile(fname) : VclFile.ReadPackagedFile(fname + ".png");
 
     public void SetFilter(VcgTextureFilter filter)
     {
