@@ -11,6 +11,7 @@ namespace Quorvane.Game;
 public partial class GmEnemy : StgObjectBulletEmitters
 {
     public const string kDefaultBehaviorName = "GmEmyBehaviorSimple";
+    private const int kStrongChapter = 4; // counted from 0
 
     /// <summary>A tear-down hook for kinds that keep an object.</summary>
     public static readonly Action<GmEnemy> SimpleOnTearDown = enemy => enemy.UserData = null;
@@ -136,10 +137,6 @@ public partial class GmEnemy : StgObjectBulletEmitters
         ChooseDots();
     }
 
-    public void OnNormal()
-    {
-    }
-
     /// <summary>The time from which the award falls begins anew.</summary>
     public void ResetScoreRankFrame() => m_score_rank_frame = 0f;
 
@@ -173,8 +170,6 @@ public partial class GmEnemy : StgObjectBulletEmitters
         m_outline_draw_entity = CmnDrawEntityBuf.GetEmyOutlineDrawEntity(m_spec.m_appearance_type);
         return CmnResource.Instance.GetEmyDrawEntity(m_spec.m_appearance_type, isFromPool: true);
     }
-
-    private const int kStrongChapter = 4; // counted from 0
 
     private static GmEnemy Prepare(in GMS_ENEMY_CREATE_SPEC spec, GmEnemy? obj)
     {

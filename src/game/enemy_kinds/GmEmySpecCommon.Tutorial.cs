@@ -46,7 +46,7 @@ public static partial class GmEmySpecCommon
     // Tutorial01 is large and fires in two ways.
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_Tutorial01 = new(
-        SetupAppear_Tutorial01, GrowIn, SetupNormal_Tutorial01, null, SetupDead_Tutorial01, UpdateDead_Tutorial01);
+        SetupAppear_Tutorial01, GrowIn, SetupNormal_Tutorial01, null, FallApart, Explode);
 
     private static void SetupAppear_Tutorial01(GmEnemy enemy)
     {
@@ -67,15 +67,6 @@ public static partial class GmEmySpecCommon
         .Wait(800f)
         .Die()
         .Run();
-
-    private static void SetupDead_Tutorial01(GmEnemy enemy)
-    {
-        GmEmyBehaviorFunctions.FallAside(enemy, 8, 0.005f, 0.007f);
-        TurnShotsIntoItems(enemy, isAll: false, withFlash: false);
-    }
-
-    private static bool UpdateDead_Tutorial01(GmEnemy enemy, float elapsed) =>
-        GmEmyBehaviorFunctions.UpdateDeadExplosion(enemy, elapsed, 90f, 110f);
 
     // Tutorial02 looks like the first, but keeps firing.
 

@@ -9,6 +9,8 @@ namespace Quorvane.Game;
 // A10 to A19: those that carry scripts, and some whose shots outlive them.
 public static partial class GmEmySpec_A
 {
+    private static readonly Action<GmEnemy> s_dropHolder = DropHolder;
+
     // A10 glows red. It drops in, fires its script and leaves; all shots on the screen end with it.
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_A10 = new(
@@ -267,8 +269,6 @@ public static partial class GmEmySpec_A
         if (enemy.UserData is BulletEngine.WaitFlagHolder holder) holder.m_wait_flag = 1;
         DropHolder(enemy);
     }
-
-    private static readonly Action<GmEnemy> s_dropHolder = DropHolder;
 
     private static void DropHolder(GmEnemy enemy)
     {

@@ -302,7 +302,7 @@ public static partial class GmEmySpec_A
     private static void SetupDead_A28(GmEnemy enemy)
     {
         TurnShotsIntoItems(enemy, isAll: true, withFlash: true);
-        StgKit.VanishEnemyBulletAll(enemy, isForce: true);
+        StgKit.VanishEnemyBulletAll(isForce: true);
     }
 
     // What several of them do

@@ -125,7 +125,7 @@ public static class GmEmySpec_B
         SetupLook(enemy);
         enemy.Vel = new Vector2(0.1f * side, 0.1f);
         Timeline.Of(enemy)
-            .LightUp(1f, 0.6f, 60f).Meanwhile.MoveBy(400f * side, 70f, 60f, VclActionTimingMode.kEaseInEaseOut)
+            .FlashIn(1f, 0.6f, 60f).Meanwhile.MoveBy(400f * side, 70f, 60f, VclActionTimingMode.kEaseInEaseOut)
             .Run();
     }
 

@@ -45,7 +45,7 @@ public static class GmEmySpec_C
         Vector2 place = OrderedPlace(enemy);
         SetupLook(enemy);
         enemy.Rotation = StgObject.DirToRotation(place - enemy.GetGlobalPos2f());
-        Timeline.Of(enemy).LightUp(0.75f, 0.45f, frames).Meanwhile.MoveTo(place.X, place.Y, frames).Run();
+        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, frames).Meanwhile.MoveTo(place.X, place.Y, frames).Run();
         enemy.Scale = new Vector2(0.075f, 0.75f); // a streak that widens
         if (ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kHigh) return;
         DrawSpeedLine(enemy, VclRandom.RandfBound(-3f, 3f), VclRandom.RandfBound(-50f, -20f), frames);
@@ -120,7 +120,7 @@ public static class GmEmySpec_C
         enemy.Vel = new Vector2(speed, 0f);
         enemy.Attr |= StgObject.Attribute.kRotateDir;
         SetupLook(enemy);
-        Timeline.Of(enemy).LightUp(0.75f, 0.45f, 5f).Run();
+        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 5f).Run();
     }
 
     private static void SetupNormal_C02(GmEnemy enemy)
@@ -156,7 +156,7 @@ public static class GmEmySpec_C
         SetupSinMove(enemy);
         enemy.Attr |= StgObject.Attribute.kRotateDir;
         SetupLook(enemy);
-        Timeline.Of(enemy).LightUp(0.75f, 0.45f, 5f).Run();
+        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 5f).Run();
     }
 
     private static bool UpdateAppear_C03(GmEnemy enemy, float elapsed) =>
@@ -179,7 +179,7 @@ public static class GmEmySpec_C
         FaceTarget(enemy);
         enemy.Vel = new Vector2(0f, 1f);
         Timeline.Of(enemy)
-            .LightUp(0.75f, 0.45f, 15f).Meanwhile.MoveBy(0f, 150f, 15f, VclActionTimingMode.kEaseInEaseOut)
+            .FlashIn(0.75f, 0.45f, 15f).Meanwhile.MoveBy(0f, 150f, 15f, VclActionTimingMode.kEaseInEaseOut)
             .Run();
     }
 
@@ -222,7 +222,7 @@ public static class GmEmySpec_C
         enemy.Rotation = VclMath.kAngle180 - (int)(VclMath.kAngle90 / 2 * Side(enemy)); // down and inward
         bool isStrong = enemy.m_create_spec.m_work0 switch { 1f => true, 2f => Difficulty >= 4, 3f => Difficulty >= 2, _ => false };
         enemy.RunBltEmitterBLA(isStrong ? GmBlaType.kC05_01 : GmBlaType.kC05_00, repeat: 1);
-        Timeline.Of(enemy).LightUp(0.75f, 0.45f, 25f).Run();
+        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 25f).Run();
     }
 
     private static bool UpdateAppear_C05(GmEnemy enemy, float elapsed) =>

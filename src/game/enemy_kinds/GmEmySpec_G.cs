@@ -9,7 +9,6 @@ namespace Quorvane.Game;
 /// <summary>Small spinning things that come in streams, lie in wait or circle. Their order can tie them to the background.</summary>
 public static class GmEmySpec_G
 {
-    private const int kForever = -1;
     private const int kSpin = 1425;
     private const int kFastSpin = 1937;
 
@@ -148,7 +147,7 @@ public static class GmEmySpec_G
     private static void SetupNormal_G03(GmEnemy enemy)
     {
         enemy.BackGlowAlpha = 1f;
-        Timeline.Of(enemy).Wait(enemy.m_create_spec.m_work0).Fire(GmBlaType.kG03_00, kForever).Run();
+        Timeline.Of(enemy).Wait(enemy.m_create_spec.m_work0).Fire(GmBlaType.kG03_00, BulletEmitterBLA.kEndless).Run();
     }
 
     private static bool UpdateNormal_G03(GmEnemy enemy, float elapsed)
@@ -183,7 +182,7 @@ public static class GmEmySpec_G
 
     private static void SetupNormal_G04(GmEnemy enemy) => Timeline.Of(enemy)
         .Wait(enemy.m_create_spec.m_work0)
-        .Fire(GmBlaType.kG04_00, kForever)
+        .Fire(GmBlaType.kG04_00, BulletEmitterBLA.kEndless)
         .Wait(1200f)
         .Do(Escape_G04)
         .Run();

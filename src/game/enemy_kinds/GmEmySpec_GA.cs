@@ -9,30 +9,29 @@ namespace Quorvane.Game;
 /// </summary>
 public static class GmEmySpec_GA
 {
-    private const int kForever = -1;
     private const float kLowestToFire = 380f;
     private const float kGlowSize = 110f;
-    private const float kMuzzle = 30f;
-    private const float kLongMuzzle = 80f;
 
+    private static readonly Vector2 kMuzzle = new(0f, -30f);
+    private static readonly Vector2 kLongMuzzle = new(0f, -80f);
     private static readonly Color4f kBaseColor = new(0.7f, 0f, 0.25f, 0.5f);
     private static readonly Color4f kSpreadColor = new(0.713f, 0f, 0.119f, 1f);
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA00 = Gun(
-        enemy => Fire(enemy, GmBlaType.kGA00_00, kForever, kMuzzle));
+        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA00_00, BulletEmitterBLA.kEndless, kMuzzle));
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA01 = Gun(
-        enemy => Fire(enemy, GmBlaType.kGA01_00, kForever, kMuzzle));
+        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA01_00, BulletEmitterBLA.kEndless, kMuzzle));
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA02 = Gun(
-        enemy => Fire(enemy, GmBlaType.kGA02_00, By(1, 1, 1, 1, 2), kMuzzle));
+        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA02_00, By(1, 1, 1, 1, 2), kMuzzle));
 
     /// <summary>Its order chooses between two scripts.</summary>
-    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA03 = Gun(enemy => Fire(
-        enemy, enemy.m_create_spec.m_work1 == 0f ? GmBlaType.kGA03_00_0 : GmBlaType.kGA03_00_1, 1, kLongMuzzle));
+    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA03 = Gun(enemy => enemy.RunBltEmitterBLA(
+        enemy.m_create_spec.m_work1 == 0f ? GmBlaType.kGA03_00_0 : GmBlaType.kGA03_00_1, 1, kLongMuzzle));
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA04 = Gun(
-        enemy => Fire(enemy, GmBlaType.kGA04_00, 1, kMuzzle));
+        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA04_00, 1, kMuzzle));
 
     private static GMS_ENEMY_FUNCTIONS Gun(GmEmyBehaviorSetupFunc fire) => new(
         SetupAppear, null, fire, UpdateNormal, enemy => TurnShotsIntoItems(enemy, isAll: false, withFlash: false), Burst);
@@ -54,10 +53,5 @@ public static class GmEmySpec_GA
         enemy.PauseBltEmitter = enemy.GetGlobalPos2f().Y > kLowestToFire;
         ReleaseFromGround(enemy);
         return false;
-    }
-
-    private static void Fire(GmEnemy enemy, GmBlaType script, int repeat, float muzzle)
-    {
-        if (enemy.RunBltEmitterBLA(script, repeat) is { } emitter) emitter.OffsetPos = new Vector2(0f, -muzzle);
     }
 }

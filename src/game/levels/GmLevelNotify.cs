@@ -22,9 +22,6 @@ public static class GmLevelNotify
                 if (data.work1 == 1f) CmnSound.StopSe((CmnSeType)(int)data.work0);
                 else CmnSound.PlaySe((CmnSeType)(int)data.work0);
                 break;
-            case SLVNotifyType.kSysStageChange:
-                GmMain.Instance.NotifySysStageChange();
-                break;
             case SLVNotifyType.kSysJamSlow:
                 StgKit.EnableJamSlow(isOn);
                 break;

@@ -47,7 +47,6 @@ public static partial class GmCallBacks
         GmItemRenderer.OnPostLoadCommon();
         GmVfx.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
-        GmBulletEmitterDelegate.CreateInstance();
     }
 
     /// <summary>Once, at the end.</summary>
@@ -56,11 +55,9 @@ public static partial class GmCallBacks
         GmVfx.OnTerminate();
         CmnDrawEntityBuf.OnTerminate();
         CmnLvUp.ReleaseInstance();
-        GmBulletEmitterDelegate.ReleaseInstance();
         GmBlaCollection.OnTerminate();
         GmEnemyBodies.OnTerminate();
         StgObjectBulletEmitters.OnTerminate();
         BulletObjectBase.TearDownSystem();
-        StgObject.TearDownStgObjectSystem();
     }
 }

@@ -52,17 +52,11 @@ public sealed partial class GmMain
         if (GmWorld.Instance.Player.Rest <= 0 && m_continue_rest == 0) m_hud.BeginGameOver(isNoWait: false);
     }
 
-    public void NotifyPlyAppear()
-    {
-    }
-
     public void NotifyFireBomb()
     {
         m_stats.NotifyUseBomb();
         if (m_spec.m_is_extra) GmEndlessMode.Instance.notifyUseBomb();
     }
-
-    public void NotifyAutoBomb() => m_stats.NotifyUseAutoBomb();
 
     public void NotifyBrokenShield()
     {
@@ -98,22 +92,6 @@ public sealed partial class GmMain
     public void NotifyPlayerOut(bool withCamera) => GmWorld.Instance.Player.GoToDisappear(withCamera);
 
     public void NotifyPlayerGoToDefaultPos() => GmWorld.Instance.Player.GoToDefaultPos();
-
-    public void NotifyStartJamSlow()
-    {
-    }
-
-    public void NotifyEndJamSlow()
-    {
-    }
-
-    public void NotifySysStageChange()
-    {
-    }
-
-    public void NotifyContinueProposal()
-    {
-    }
 
     // The tutorial stops the play while it explains.
 

@@ -12,7 +12,6 @@ public sealed partial class GmMain
     /// <summary>One sixtieth of a second of the play.</summary>
     private void RunStep()
     {
-        m_sound.PostUpdate();
         StgEngine.UpdateSystem();
         m_stats.NotifyAddFrame();
         SysGraphicsController.Update(1f);

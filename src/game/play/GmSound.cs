@@ -18,11 +18,6 @@ public sealed partial class GmSound
         UpdateBgmPitch();
     }
 
-    /// <summary>Once a game step.</summary>
-    public void PostUpdate()
-    {
-    }
-
     public void StartSpTimeEffect() => m_sp_time.Start();
 
     public void EndSpTimeEffect() => m_sp_time.End();

@@ -33,8 +33,6 @@ public sealed partial class GmWorld
 
     private void DrawLowerObjects()
     {
-        GmEnemy.PrepareDrawing(m_enemy_drawing_array);
-        GmItemRenderer.PreDraw(m_item_drawing_array);
         DrawEnemies((int)GmEmyDrawingPriority.kLowest, (int)GmEmyDrawingPriority.kLow);
         DrawItems(kGroundItems, offsetZ: 0f, hasCubes: false);
         DrawEnemies((int)GmEmyDrawingPriority.kMiddle, (int)GmEmyDrawingPriority.kMiddle);

@@ -25,7 +25,6 @@ public sealed partial class GmWorld
     {
         bool hasGlow = GraphicsQuality > (int)ApGraphicsQuality.kLowest;
         DrawEnemyBeams(kWeakBeams, kBeams);
-        GmEmyLaser.PrepareDrawing(m_enemy_laser_drawing_array, hasGlow, hasGlow);
         DrawEnemyLasers(0, hasGlow);
         GmEmyBlt.Draw(m_enemy_bullet_drawing_array);
         DrawEnemyBeams(kHighBeams, kHighBeams);

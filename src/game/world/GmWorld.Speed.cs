@@ -27,7 +27,6 @@ public sealed partial class GmWorld
     private float m_the_world_time;
     private float m_the_world_transition; // frames left of easing in or out
 
-    private bool m_is_jam_slow_start; // the play was told
     private float m_jam_slow_time;
     private float m_jam_slow_rate_dest = 1f;
     private float m_jam_slow_rate = 1f;
@@ -70,18 +69,12 @@ public sealed partial class GmWorld
     {
         m_jam_slow_time = time;
         m_jam_slow_rate_dest = rate;
-        if (m_is_jam_slow_start) return;
-        m_is_jam_slow_start = true;
-        GmMain.Instance.NotifyStartJamSlow();
     }
 
     public void EndJamSlow()
     {
         m_jam_slow_time = 0f;
         m_jam_slow_rate_dest = 1f;
-        if (!m_is_jam_slow_start) return;
-        m_is_jam_slow_start = false;
-        GmMain.Instance.NotifyEndJamSlow();
     }
 
     public bool IsJamSlow() => m_jam_slow_time > 0f;

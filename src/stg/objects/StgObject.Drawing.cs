@@ -79,10 +79,6 @@ public abstract partial class StgObject
         SetCommonParam(Color4f.Red, Color4f.Green);
     }
 
-    public static void TearDownStgObjectSystem()
-    {
-    }
-
     /// <summary>The colours of a hit for objects that come from now on.</summary>
     public static void SetDefaultParam(Color4f damageColor, Color4f damageSubColor)
     {

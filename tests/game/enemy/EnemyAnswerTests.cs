@@ -40,6 +40,21 @@ public class EnemyAnswerTests(PlayRoom room)
         },
         spec => spec.m_difficulty = (ApDifficulty)difficulty);
 
+    /// <summary>Even those of others that nothing else can cancel.</summary>
+    [DisplayFact]
+    public void TheScreenIsClearWhenALateGiantDies() => room.Play(world =>
+    {
+        GmEmyBlt shot = world.CreateEnemyBullet(
+            null, new Vector2(100f, 100f), 1f, 0, canDestroyed: false, GmEmyBlt.MakeAppearance(
+                GmEmyBltAppearanceType.kCircle, GmEmyBltColorType.kPurple), GmBlaAttrFlag.kNotVanish, isSimple: false);
+        shot.Update(1f);
+        GmEnemy enemy = world.CreateEnemy(
+            new GMS_ENEMY_CREATE_SPEC { m_type = GmEnemyType.kA28, m_pos = new Vector2(160f, 100f) });
+        enemy.Suicide();
+        enemy.Update(0f);
+        Assert.True(shot.HasAttr(StgObject.Attribute.kSuicide));
+    });
+
     /// <summary>Else a mine could kill a ship that had no way to see it.</summary>
     [DisplayTheory]
     [InlineData(49f, true)]

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Content;
 using Quorvane.Game;
 using Quorvane.Stg;
+using Quorvane.Tests.Drawing;
 using static Quorvane.Content.BulletWords;
 
 namespace Quorvane.Tests.Game;
@@ -9,7 +10,7 @@ namespace Quorvane.Tests.Game;
 [Collection(PlayRoom.kName)]
 public class GmBulletEmitterDelegateTests(PlayRoom room)
 {
-    [Fact]
+    [DisplayFact]
     public void AnEnemysScriptFillsTheWorld() => room.Play(world =>
     {
         GmEnemy owner = world.CreateEnemy(GmEnemyType.kA00, new Vector2(160f, 100f));
@@ -25,7 +26,7 @@ public class GmBulletEmitterDelegateTests(PlayRoom room)
              StgKit.GetEnemyBeamNum(), StgKit.GetEnemyNum()));
     });
 
-    [Theory]
+    [DisplayTheory]
     [InlineData(GmEmyCreateSpecFlag.kCreateBombItem, GmEmyCreateSpecFlag.kDrawingPriorityToOverPlayer3)]
     [InlineData((GmEmyCreateSpecFlag)0, (GmEmyCreateSpecFlag)0)]
     public void AFiredEnemyFliesOffAndInheritsOnlyItsLayer(GmEmyCreateSpecFlag flag, GmEmyCreateSpecFlag expected) =>

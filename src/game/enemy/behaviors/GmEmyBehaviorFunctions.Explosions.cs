@@ -8,7 +8,7 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// Explosions in three sizes. Each smoulders until its first time, breaks up there, and scatters into its dots at its
-/// second time; an hour of the state is over 60 frames later. A frame in which time stands still does nothing.
+/// second time; the state is over 60 frames later. A frame in which time stands still does nothing.
 /// </summary>
 public static partial class GmEmyBehaviorFunctions
 {

@@ -29,11 +29,7 @@ public sealed class GmEmyBehaviorSimple : StgObjBehavior
 
     protected override bool UpdateAppear(float elapsed) => UpdateUntilActionEnds(elapsed);
 
-    protected override void SetupNormal()
-    {
-        m_enemy.OnNormal();
-        Begin(m_functions.m_setup_normal, m_functions.m_update_normal);
-    }
+    protected override void SetupNormal() => Begin(m_functions.m_setup_normal, m_functions.m_update_normal);
 
     protected override bool UpdateNormal(float elapsed) => m_update_func != null && m_update_func(m_enemy, elapsed);
 

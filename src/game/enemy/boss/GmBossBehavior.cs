@@ -44,8 +44,6 @@ public abstract class GmBossBehavior(StgObject obj) : StgObjBehavior(obj)
 
     protected override bool UpdateAppear(float elapsed) => IsEndAction();
 
-    protected override void SetupNormal() => m_boss.OnNormal();
-
     protected override void SetupDisappear()
     {
         Disarm();

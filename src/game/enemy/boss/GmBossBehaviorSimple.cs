@@ -7,8 +7,6 @@ public class GmBossBehaviorSimple(StgObject obj) : GmBossBehavior(obj)
 {
     protected override void SetupAppear() => m_boss.OnAppear();
 
-    protected override void SetupNormal() => m_boss.OnNormal();
-
     protected override void SetupDead()
     {
         m_boss.OnDead();

@@ -31,8 +31,6 @@ public class GmBossPartsBehavior(StgObject obj) : StgObjBehavior(obj)
 
     protected override bool UpdateAppear(float elapsed) => true;
 
-    protected override void SetupNormal() => m_enemy?.OnNormal();
-
     protected override bool UpdateNormal(float elapsed) => false;
 
     protected override void SetupDead()

@@ -22,10 +22,6 @@ public partial class GmEnemy
     public void SetWhiteFade(bool flag) =>
         m_emy_attr = flag ? m_emy_attr | EmyAttr.kDrawWhiteFade : m_emy_attr & ~EmyAttr.kDrawWhiteFade;
 
-    public static void PrepareDrawing(VclBuffer<GmEnemy>[] array)
-    {
-    }
-
     public static void DrawPolySprite(VclBuffer<GmEnemy> buf, int layer)
     {
         bool isPrepared = false;

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Quorvane.Game;
 
@@ -24,9 +25,7 @@ public static class GmEmySpecData
     public static readonly GMS_ENEMY_FUNCTIONS[] kEnemyBehaviorFunctions = Collect();
 
     /// <summary>Has the table built before a play needs it.</summary>
-    public static void OnBoot()
-    {
-    }
+    public static void OnBoot() => RuntimeHelpers.RunClassConstructor(typeof(GmEmySpecData).TypeHandle);
 
     public static bool HasFunctions(GmEnemyType type) => kEnemyBehaviorFunctions[(int)type] != s_nothing;
 

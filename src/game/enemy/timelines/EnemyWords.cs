@@ -6,6 +6,8 @@ namespace Quorvane.Game;
 /// <summary>Words that kinds of enemies are described with, next to <see cref="Timeline"/>. Import them with "using static".</summary>
 public static class EnemyWords
 {
+    private const int kSameItem = -1;
+
     // Updates that most kinds have
 
     /// <summary>As it appears: the dots grow with it until its timeline has ended.</summary>
@@ -148,6 +150,4 @@ public static class EnemyWords
     /// <summary>Its own shots become items, or all shots; a flash slows the world for a moment.</summary>
     public static void TurnShotsIntoItems(GmEnemy enemy, bool isAll, bool withFlash) =>
         StgKit.ChangeEnemyBulletIntoItem(enemy, isAll, isAutoCollect: true, kSameItem, withFlash ? 1u : 0u);
-
-    private const int kSameItem = -1;
 }

@@ -66,11 +66,6 @@ public readonly struct Timeline
     public Timeline Appear(float scaleFrom, float scaleTo, float frames) =>
         Add(GmEmyBehaviorFunctions.GetScaleAndDefaultColorActionInAppear(m_enemy, scaleFrom, scaleTo, frames));
 
-    /// <summary>From yellow to the colours that the enemy has now.</summary>
-    public Timeline LightUp(float scaleFrom, float scaleTo, float frames) =>
-        Add(GmEmyBehaviorFunctions.GetScaleAndToColorActionInAppear(
-            m_enemy, scaleFrom, scaleTo, m_enemy.Color, m_enemy.SubColor, frames));
-
     /// <summary>Starts a bullet script, which goes on beside the timeline.</summary>
     /// <param name="repeat">Passes; negative: without end.</param>
     /// <param name="muzzle">From the enemy's middle.</param>

@@ -9,10 +9,6 @@ public static class GmItemRenderer
 {
     public static void OnPostLoadCommon() => VcgMain.FrameBeginAction.Add(GmItemCubeRenderer.Swap);
 
-    public static void PreDraw(VclBuffer<GmItem>[] buffers)
-    {
-    }
-
     /// <summary>The latest lie lowest. The offset keeps the cubes of several buckets apart in depth.</summary>
     public static void Draw(VclBuffer<GmItem> buf, int layer, float offsetZ, bool isDrawCube)
     {

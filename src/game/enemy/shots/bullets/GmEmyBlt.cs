@@ -30,8 +30,6 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
         GmEmyBltBehavior.OnStartGame();
     }
 
-    public static void OnExitGame() => s_back_glow_draw_entity = null;
-
     /// <summary>A simple one only flies and spins; it runs no steps.</summary>
     public static GmEmyBlt Create(
         StgObject? owner, Point3f pos, float speed, int angle, bool canDestroyed, int appearance, GmBlaAttrFlag attr,

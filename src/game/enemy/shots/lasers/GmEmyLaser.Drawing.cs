@@ -31,10 +31,6 @@ public sealed partial class GmEmyLaser
         s_line_color = isReverse ? kLineColorReverse : kLineColor;
     }
 
-    public static void PrepareDrawing(VclBuffer<GmEmyLaser>[] buffers, bool isDrawBackGlow, bool isDrawLine)
-    {
-    }
-
     public static void DrawBackGlow(VclBuffer<GmEmyLaser> buf, int layer)
     {
         bool isPrepared = false;
