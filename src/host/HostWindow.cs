@@ -110,5 +110,6 @@ public static class HostWindow
             (int)corner.X + Math.Max(0, (Raylib.GetMonitorWidth(monitor) - width) / 2),
             (int)corner.Y + Math.Max(0, (Raylib.GetMonitorHeight(monitor) - height) / 2));
         Raylib.PollInputEvents(); // the new size arrives as an event
+        Swap(); // some drivers keep a picture of the old size until it has been shown
     }
 }
