@@ -116,10 +116,10 @@ public sealed partial class GmWorld
         m_player.DrawOptions();
         m_player.DrawBlade();
         GmMain.Instance.DrawSpLevelMeter();
+        m_player.PresetDrawBackGlow(); // first: over the ship it would wash out its plates
+        m_player.DrawBackGlow();
         m_player.PresetDraw();
         m_player.Draw();
-        m_player.PresetDrawBackGlow();
-        m_player.DrawBackGlow();
         GmMain.Instance.DrawSpLevelMeterAdd();
         m_player.PresetDrawLayer1();
         m_player.DrawLayer1();

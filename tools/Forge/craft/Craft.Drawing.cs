@@ -5,6 +5,7 @@ namespace Quorvane.Forge;
 internal sealed partial class Craft
 {
     private const float kWindow = 0.72f, kWindowCorner = 0.1f, kSmall = 60, kMiddle = 140, kGlowReach = 0.62f, kDotWhite = 0.16f;
+    private const float kFinestDots = 4; // units between dots on screen
 
     private static readonly SKColor s_plateTop = new(66, 62, 76), s_plateBottom = new(24, 20, 32);
     private static readonly SKColor s_lightPlateTop = new(255, 255, 255), s_lightPlateBottom = new(142, 164, 196), s_seam = new(10, 26, 52, 210);
@@ -29,13 +30,13 @@ internal sealed partial class Craft
     {
         float line = OutlineWidth;
         bool player = Side == Side.Player;
-        using var windows = Windows();
+        using var windows = HasPaintedDots ? PaintedDots() : Windows();
         c.Fill(Hull.Op(windows, SKPathOp.Difference), Ink.Armour);
-        if (HasPaintedDots) c.Fill(windows, Ink.Mix(Tint, SKColors.White, kDotWhite));
         c.Save();
         c.ClipPath(Hull, SKClipOperation.Intersect, true);
         c.Stroke(Hull, line * 6, SKColors.Black.Fade(0.45f), SKBlendMode.SrcOver, line * 1.4f);
         c.Restore();
+        if (HasPaintedDots) c.Fill(windows, Ink.Mix(Tint, SKColors.White, kDotWhite));
         foreach (var plate in m_plates)
         {
             var (top, bottom) = player ? (-Height / 2f, Height / 2f) : (plate.Bounds.Top, plate.Bounds.Bottom);
@@ -81,12 +82,28 @@ internal sealed partial class Craft
     public void DrawShadow(SKCanvas c, float x, float y, float turn, SKColor color, float blur) =>
         c.At(x, y, Usual, () => c.Fill(Hull, color, SKBlendMode.SrcOver, blur / Usual), turn);
 
-    private SKPath Windows()
+    private SKPath Windows() => Windows(DotLayouts.Grids[Slot].Pitch, DotLayouts.Dots(Slot));
+
+    private static SKPath Windows(float pitch, IEnumerable<SKPoint> dots)
     {
         var windows = new SKPath();
-        var layout = DotLayouts.Grids[Slot];
-        float r = layout.Pitch * kWindow / 2, corner = layout.Pitch * kWindowCorner;
-        foreach (var p in DotLayouts.Dots(Slot)) windows.AddRoundRect(new SKRoundRect(new SKRect(p.X - r, p.Y - r, p.X + r, p.Y + r), corner));
+        float r = pitch * kWindow / 2, corner = pitch * kWindowCorner;
+        foreach (var p in dots) windows.AddRoundRect(new SKRoundRect(new SKRect(p.X - r, p.Y - r, p.X + r, p.Y + r), corner));
         return windows;
+    }
+
+    /// <summary>
+    /// Dots that would melt into a mesh at the craft's usual scale are painted four in one, as large squares that end at the
+    /// outline. The dots that fly out in a burst begin at their quarters.
+    /// </summary>
+    private SKPath PaintedDots()
+    {
+        var layout = DotLayouts.Grids[Slot];
+        if (layout.Pitch * Usual >= kFinestDots) return Windows();
+        var large = layout.Reduced;
+        using var windows = Windows(large.Pitch, large.Cells(Hull, large.IsMostlyOn));
+        using var rim = new SKPath();
+        using (var p = new SKPaint { IsStroke = true, StrokeWidth = OutlineWidth * 3 }) p.GetFillPath(Hull, rim);
+        return windows.Op(Hull, SKPathOp.Intersect).Op(rim, SKPathOp.Difference);
     }
 }

@@ -12,6 +12,14 @@ internal readonly record struct DotLayout(int Columns, int Rows, float Pitch)
 
     public SKPoint Place(int column, int row) => new((column - (Columns - 1) / 2f) * Pitch, (row - (Rows - 1) / 2f) * Pitch);
 
+    /// <summary>The places of the dots that a hull has by the given rule.</summary>
+    public IEnumerable<SKPoint> Cells(SKPath hull, Func<SKPath, int, int, bool> isOn)
+    {
+        for (int row = 0; row < Rows; row++)
+            for (int column = 0; column < Columns; column++)
+                if (isOn(hull, column, row)) yield return Place(column, row);
+    }
+
     /// <summary>Whether the cell's dot lies wholly on the hull.</summary>
     public bool IsOn(SKPath hull, int column, int row)
     {

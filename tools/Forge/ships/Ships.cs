@@ -53,7 +53,7 @@ internal static class Ships
     /// </summary>
     private static void Core(SKCanvas c, bool isShielded)
     {
-        c.Ring(0, 0, 20.5f, 5, s_coreRim);
+        c.Ring(0, 0, 21, 4.5f, s_coreRim, SKBlendMode.SrcOver, 1.6f);
         c.Disc(0, 0, 15, Ink.White);
         if (isShielded) c.Ring(0, 0, 27.5f, 3.5f, Ink.White);
     }

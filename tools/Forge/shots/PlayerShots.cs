@@ -11,11 +11,11 @@ internal static class PlayerShots
     private const int kSize = 128, kBandWidth = 64, kBandHeight = 256;
     private const float kHead = 0.75f, kTail = 0.1f;
 
-    private static readonly SKColor[] s_profile = [Ink.White.Fade(0.7f), Ink.White.Fade(0.62f), Ink.White.Fade(0.3f), Ink.White.Fade(0.1f), Ink.White.Fade(0)];
+    private static readonly SKColor[] s_profile = [Ink.White.Fade(0.55f), Ink.White.Fade(0.42f), Ink.White.Fade(0.16f), Ink.White.Fade(0.05f), Ink.White.Fade(0)];
 
     public static IEnumerable<Picture> Pictures =>
     [
-        Shot("kLaserPly", c => Ray(c, Pen.Poly(0, -63, 8, -46, 3.5f, 63, -3.5f, 63, -8, -46), 0.7f, 0, 5)),
+        Shot("kLaserPly", c => Ray(c, Pen.Poly(0, -63, 5, -46, 2.5f, 63, -2.5f, 63, -5, -46), 0.42f, 0, 3)),
         Shot("kLaserAura", c => Ray(c, Pen.Poly(0, -60, 40, -30, 26, 60, -26, 60, -40, -30), 0.3f, 0, 12)),
         Shot("kWide", c => Ray(c, Pen.Poly(0, -60, 15, -30, 8, 56, -8, 56, -15, -30))),
         Shot("kLockOnPly", c => { foreach (int x in new[] { -26, 26 }) Ray(c, Pen.Poly(x, -58, x + 9, -26, x + 9, 56, x - 9, 56, x - 9, -26)); }),

@@ -8,6 +8,7 @@ namespace Quorvane.Playtest;
 /// <summary>One kind of enemy in an otherwise empty stage. The next one comes when the last is gone.</summary>
 public sealed class KindSubject : StageSubject
 {
+    private const string kSettings = "settings"; // these scripts give the stage its scenery
     private const int kWaves = 20;
     private const int kSecondsSeen = 20;
     private const int kSecond = 60;
@@ -39,7 +40,7 @@ public sealed class KindSubject : StageSubject
                 stage.WaitUntilClear(kLongestWait);
             }
         });
-        StgLevelContents.LoadScript = _ => script;
+        StgLevelContents.LoadScript = name => LevelScripts.Find(name) is { } own && name.Contains(kSettings) ? own : script;
         base.Start();
     }
 }

@@ -16,6 +16,8 @@ public static class GmItemCubeRenderer
     /// <summary>In shares of the colour, as if light fell on the first face.</summary>
     private static readonly float[] kFaceLight = [1f, 0.7f, 0.5f, 0.8f];
 
+    private const float kGlass = 0.45f; // of the colour's own alpha: the core must be seen, not the cube
+
     /// <summary>Two triangles for each of the four faces around the x axis. The two ends stay open.</summary>
     private static readonly byte[] kTriangles = [0, 1, 2, 2, 3, 0, 3, 2, 6, 6, 7, 3, 7, 6, 5, 5, 4, 7, 4, 5, 1, 1, 0, 4];
 
@@ -40,7 +42,7 @@ public static class GmItemCubeRenderer
         for (int i = 0; i < kTriangles.Length; i++)
         {
             float light = kFaceLight[i / kPerFace];
-            uint shaded = ColorU32.MakeColorU32f(full.r * light, full.g * light, full.b * light, full.a);
+            uint shaded = ColorU32.MakeColorU32f(full.r * light, full.g * light, full.b * light, full.a * kGlass);
             triangles.Add(new VcgDirectVertex { Pos = corners[kTriangles[i]], Color = shaded });
         }
     }
