@@ -5,9 +5,9 @@ namespace Quorvane.Forge;
 /// <summary>The pictures of the head-up display.</summary>
 internal static class Hud
 {
-    private const float kPanelTop = 484;
+    private const float kPanelTop = 484, kDuskBottom = 124;
 
-    private static readonly SKColor s_panelTop = new(10, 8, 14, 150), s_panelBottom = new(10, 8, 14, 225);
+    private static readonly SKColor s_panelTop = new(10, 8, 14, 150), s_panelBottom = new(10, 8, 14, 225), s_duskTop = new(6, 5, 12, 150);
 
     public static IEnumerable<Picture> Pictures =>
     [
@@ -35,9 +35,10 @@ internal static class Hud
         c.Fill(word.Moved(-word.TightBounds.MidX, -word.TightBounds.MidY), Ink.White);
     });
 
-    /// <summary>The panel of scores under the play, in units of the play-field.</summary>
+    /// <summary>The panel of scores under the play and the dusk behind the figures above it, in units of the play-field.</summary>
     public static void Panel(SKCanvas c)
     {
+        c.Shade(0, 0, 320, kDuskBottom, [s_duskTop, s_duskTop.Fade(0.6f), s_duskTop.Fade(0)], [0, 0.6f, 1]);
         var frame = Pen.Poly(0, kPanelTop, 118, kPanelTop, 124, kPanelTop + 6, 196, kPanelTop + 6, 202, kPanelTop, 320, kPanelTop, 320, 569, 0, 569);
         using (var shade = SKShader.CreateLinearGradient(new(0, kPanelTop), new(0, 568), [s_panelTop, s_panelBottom], SKShaderTileMode.Clamp)) c.Fill(frame, shade);
         c.Stroke(Pen.Way(0, kPanelTop, 118, kPanelTop, 124, kPanelTop + 6, 196, kPanelTop + 6, 202, kPanelTop, 320, kPanelTop), 0.7f, Ink.Amber.Fade(0.8f));

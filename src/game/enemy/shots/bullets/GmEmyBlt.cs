@@ -15,6 +15,7 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
     private const Attribute kOnMuzzle = Attribute.kParentSyncMove | Attribute.kParentSyncRemoveDisappear;
 
     private static StgDrawEntity? s_back_glow_draw_entity;
+    private static (StgObject? Owner, float Time, Vector2 Pos) s_last_muzzle;
 
     public GmEmyBltDrawingPriority m_drawing_prio;
 
@@ -114,19 +115,30 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
         if ((attr & GmBlaAttrFlag.kNotRotateDir) != 0) m_attr &= ~Attribute.kRotateDir;
         m_emy_blt_behavior.IsSkipAction = (attr & GmBlaAttrFlag.kNotStartAnim) != 0;
         m_emy_blt_behavior.IsFlipHitting = !IsHarmless;
-        if ((attr & GmBlaAttrFlag.kNotFireVfx) == 0 && StgKit.IsAvailable) CreateFiringVfx();
+        if ((attr & GmBlaAttrFlag.kNotFireVfx) == 0 && StgKit.IsAvailable) CreateFiringVfx(owner);
     }
 
-    private void CreateFiringVfx()
+    private void CreateFiringVfx(StgObject? owner)
     {
         ApGraphicsQuality quality = ApMain.Instance.GraphicsQuality;
         if (quality <= ApGraphicsQuality.kLow) return;
         Color4f color = kFiringVfxColor[(int)m_color_type];
+        if (quality >= ApGraphicsQuality.kHigh) GmVfxHelper.CreateLineVfx(m_pos.P2f).Color = color;
+        if (IsMuzzleLit(owner)) return;
         GmVfx circle = GmWorld.Instance.CreateVfx(GmVfxType.kLineCircle, Vec2f.Zero, this);
         circle.Attr |= kOnMuzzle;
         circle.SetLifeTime(kFiringVfxLife);
         circle.Scale = Vec2f.New(kFiringVfxSize);
         circle.Color = color;
-        if (quality >= ApGraphicsQuality.kHigh) GmVfxHelper.CreateLineVfx(m_pos.P2f).Color = color;
+    }
+
+    /// <summary>Shots that leave one place together share a flash: a dozen of them would hide the enemy.</summary>
+    private bool IsMuzzleLit(StgObject? owner)
+    {
+        if (owner == null) return false;
+        (StgObject?, float, Vector2) muzzle = (owner, owner.Time, m_pos.P2f);
+        if (muzzle == s_last_muzzle) return true;
+        s_last_muzzle = muzzle;
+        return false;
     }
 }
