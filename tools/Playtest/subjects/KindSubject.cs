@@ -8,7 +8,6 @@ namespace Quorvane.Playtest;
 /// <summary>One kind of enemy in an otherwise empty stage. The next one comes when the last is gone.</summary>
 public sealed class KindSubject : StageSubject
 {
-    private const string kSettings = "settings"; // these scripts give the stage its scenery
     private const int kWaves = 20;
     private const int kSecondsSeen = 20;
     private const int kSecond = 60;
@@ -40,7 +39,7 @@ public sealed class KindSubject : StageSubject
                 stage.WaitUntilClear(kLongestWait);
             }
         });
-        StgLevelContents.LoadScript = name => LevelScripts.Find(name) is { } own && name.Contains(kSettings) ? own : script;
+        StgLevelContents.LoadScript = _ => script;
         base.Start();
     }
 }
