@@ -6,7 +6,7 @@ namespace Quorvane.Content;
 /// <summary>The maps from which stages lay out their ground, by name.</summary>
 public static class LevelMaps
 {
-    private static readonly Dictionary<string, SMP_HEAD> s_maps = new([.. PreChapter1Levels.Maps]);
+    private static readonly Dictionary<string, SMP_HEAD> s_maps = new([.. Chapter1Levels.Maps, .. PreChapter1Levels.Maps]);
 
     public static SMP_HEAD? Find(string name) => s_maps.GetValueOrDefault(name);
 

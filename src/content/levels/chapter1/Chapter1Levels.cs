@@ -1,3 +1,5 @@
+using Quorvane.Stg;
+
 namespace Quorvane.Content;
 
 /// <summary>The level scripts of the first chapter, by name.</summary>
@@ -15,5 +17,10 @@ internal static class Chapter1Levels
         [kFolder + "stage104_1"] = Stage104.Play,
         [kFolder + "stage105_1"] = Stage105.Approach,
         [kFolder + "stage105_2"] = Stage105.Fight,
+    };
+
+    public static readonly Dictionary<string, SMP_HEAD> Maps = new()
+    {
+        [kFolder + Stage104Ground.kName] = Stage104Ground.Map,
     };
 }

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.BulletWords;
 
@@ -11,30 +12,39 @@ internal static class Stage103
         Chapter1Moods.Dusk.Write(stage);
         stage.ScrollSpeed(4f);
         stage.Bar(1).Banner();
-        stage.Bar(2).Wave("hooks from the left, low enough to see them turn")
-            .Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(5, 6, 7, 8, 10), everyBeats: 0.5f);
-        stage.Bar(3, beat: 3f).Wave("from the right")
-            .Stream(GmEnemyType.kC02, x: 360f, y: 90f, count: By(5, 6, 7, 8, 10), everyBeats: 0.5f);
-        stage.Bar(5).Wave("gliders slip in from both edges, fire and are gone")
+        stage.Bar(2).Wave("hooks from the left, high enough to see them turn")
+            .Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+        stage.Bar(3).Wave("from the right")
+            .Stream(GmEnemyType.kC02, x: 360f, y: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+        stage.Bar(4).Wave("gliders slip in from both edges, fire and are gone")
             .Mirror(side => side
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, orders: EnemyOrders.GoTo(60f, 150f, 40f))
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 1f, orders: EnemyOrders.GoTo(90f, 110f, 40f))
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 2f, orders: EnemyOrders.GoTo(120f, 70f, 40f)));
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, orders: EnemyOrders.GoTo(50f, 170f, 40f))
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 1f, orders: EnemyOrders.GoTo(80f, 130f, 40f))
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 2f, orders: EnemyOrders.GoTo(110f, 90f, 40f))
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 3f, orders: EnemyOrders.GoTo(140f, 50f, 40f)));
 
-        stage.Bar(7).Wave("a flock crosses: follow it, or let it pass")
-            .Stream(
-                GmEnemyType.kC03, x: -30f, y: 120f, count: 8, everyBeats: 0.5f,
-                orders: EnemyOrders.Weave(100f, speed: 4f, amplitude: 30f, rate: 1200f));
+        stage.Bar(6).Wave("flocks cross the sky: breathe, or follow them")
+            .Stream(GmEnemyType.kC03, x: -30f, y: 90f, count: 8, everyBeats: 0.5f, orders: Flock(95f))
+            .Stream(GmEnemyType.kC03, x: 350f, y: 150f, count: 8, everyBeats: 0.5f, after: 2f, orders: Flock(265f));
 
-        Chapter1Moods.Dusk.Accent(stage.Bar(9));
+        Chapter1Moods.Storm.Write(stage.Bar(7), over: StageScore.kBar);
+        Chapter1Moods.Storm.Accent(stage.Bar(8));
         stage.Wave("hooks from both sides at once: the middle is open")
-            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(5, 6, 8, 9, 10), everyBeats: 0.5f));
-        stage.Bar(11).Wave("birds of prey close the middle")
-            .Mirror(side => side.One(GmEnemyType.kB05, x: 60f, orders: EnemyOrders.Heading(165f)))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(3, 4, 6, 7, 8), everyBeats: 0.5f, after: 2f);
-        stage.Bar(13).Wave("one last pass")
-            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 100f, count: By(3, 4, 6, 7, 8), everyBeats: 0.5f));
-        stage.Bar(15).WaitUntilClear();
+            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 50f, count: By(6, 7, 9, 11, 14), everyBeats: 0.5f))
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 60f, after: 2f)));
+        stage.Bar(9, beat: 3f).Wave("birds of prey close the middle")
+            .Mirror(side => side
+                .One(GmEnemyType.kB05, x: 70f, orders: EnemyOrders.Heading(165f))
+                .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: EnemyOrders.Heading(150f))))
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
+        stage.Bar(12).Wave("the last ones come from everywhere: worth a bomb")
+            .Mirror(side => side
+                .Stream(GmEnemyType.kC02, x: -40f, y: 110f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f)
+                .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f));
+        stage.Bar(14).WaitUntilClear();
         stage.End();
     }
+
+    private static EnemyOrders Flock(float heading) =>
+        EnemyOrders.Weave(heading, speed: 4f, amplitude: 30f, rate: 1200f);
 }

@@ -42,6 +42,13 @@ public sealed class EnemyWave
         return this;
     }
 
+    /// <summary>Only at this difficulty and those above it.</summary>
+    public EnemyWave From(ApDifficulty least, Action<EnemyWave> more)
+    {
+        if (BulletWords.Difficulty >= least) more(this);
+        return this;
+    }
+
     public EnemyWave One(GmEnemyType kind, float x, float y = kAbove, float after = 0f, EnemyOrders? orders = null)
     {
         if (kind is < 0 or >= GmEnemyType.kNum) m_score.Refuse($"there is no enemy {kind}", m_step);
