@@ -9,11 +9,11 @@ internal static class KindsOfGA
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kGA00] = Gun(life: 26, trueLife: 40),
-        [kGA01] = Gun(life: 30, trueLife: 46),
+        [kGA00] = Gun(life: 60, trueLife: 90),
+        [kGA01] = Gun(life: 70, trueLife: 105),
         [kGA02] = Gun(life: 20, trueLife: 30),
         [kGA03] = Gun(life: 70, trueLife: 100).Drops(3, 1),
-        [kGA04] = Gun(life: 50, trueLife: 76).Drops(3),
+        [kGA04] = Gun(life: 90, trueLife: 135).Drops(3),
     };
 
     private static EnemyKind Gun(int life, int trueLife) => Small(GmEmyAppearanceType.kGA, life, trueLife)

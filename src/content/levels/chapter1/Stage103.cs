@@ -37,11 +37,15 @@ internal static class Stage103
                 .One(GmEnemyType.kB05, x: 70f, orders: EnemyOrders.Heading(165f))
                 .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: EnemyOrders.Heading(150f))))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
-        stage.Bar(12).Wave("the last ones come from everywhere: worth a bomb")
+        stage.Bar(11, beat: 3f).Wave("a gunship slides in: go round it, not under it")
+            .One(GmEnemyType.kB02, x: -240f, y: 50f)
+            .Stream(GmEnemyType.kC02, x: 360f, y: 110f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 2f);
+        stage.Bar(13, beat: 3f).Wave("the last ones come from everywhere: worth a bomb")
             .Mirror(side => side
                 .Stream(GmEnemyType.kC02, x: -40f, y: 110f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f)
-                .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f));
-        stage.Bar(14).WaitUntilClear();
+                .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f))
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB02, x: 560f, y: 30f));
+        stage.Bar(16).WaitUntilClear();
         stage.End();
     }
 

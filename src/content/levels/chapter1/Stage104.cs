@@ -45,9 +45,15 @@ internal static class Stage104
             .One(GmEnemyType.kB01, x: 160f)
             .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kB01, x: 60f, after: 2f)))
             .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: EnemyOrders.Heading(150f)));
-        stage.Bar(15).Wave("the last divers")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 80f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f));
-        stage.Bar(17).WaitUntilClear();
+        stage.Bar(15).Wave("fans from above, guns from below")
+            .Mirror(side => side
+                .One(GmEnemyType.kA19, x: 90f, orders: EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f))
+                .One(GmEnemyType.kGA01, x: kQuay, after: 2f, orders: EnemyOrders.Values(180f)))
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f);
+        stage.Bar(17, beat: 3f).Wave("the last divers")
+            .Mirror(side => side.Row(
+                GmEnemyType.kA00, from: (20f, -40f), to: (130f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+        stage.Bar(19, beat: 3f).WaitUntilClear();
         stage.End();
     }
 }
