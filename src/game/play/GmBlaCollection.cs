@@ -8,6 +8,9 @@ public static class GmBlaCollection
 {
     private static BLA_HEAD?[] s_bla = [];
 
+    /// <summary>By number.</summary>
+    public static IReadOnlyList<BLA_HEAD?> Scripts => s_bla;
+
     public static void OnBoot() => s_bla = BulletScripts.Load();
 
     public static void OnTerminate() => s_bla = [];

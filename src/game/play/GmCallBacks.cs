@@ -34,6 +34,7 @@ public static partial class GmCallBacks
         GmEmySpecData.OnBoot();
         GmEnemySpecData.Data = EnemyKinds.Load();
         GmEnemyAppSpecData.Data = EnemyLooks.Load();
+        StgReplay.ContentId = Task.Run(CalcContentId);
     }
 
     /// <summary>Once, after the common resources and sounds are loaded.</summary>
@@ -60,4 +61,9 @@ public static partial class GmCallBacks
         StgObjectBulletEmitters.OnTerminate();
         BulletObjectBase.TearDownSystem();
     }
+
+    /// <summary>Another script or enemy would make another play of the same input.</summary>
+    private static uint CalcContentId() => ContentDigest.Calc(
+        GmBlaCollection.Scripts, GmEnemySpecData.Data, GmEnemyAppSpecData.Data,
+        LevelScripts.Names.Order(StringComparer.Ordinal).Select(LevelScripts.Find));
 }
