@@ -23,10 +23,11 @@ public static partial class ApDefinition
     private static readonly string[] s_sp_type_keys =
         ["SpType_Decoy", "SpType_Time", "SpType_Barrier", "SpType_HomingLaser", "SpType_Blade", "SpType_Hyper"];
 
-    public static string GetLocalizedPlayerTypeName(ApPlayerType type) =>
-        CmnLocalization.GetStringMenu(s_player_type_keys[(int)type]);
+    // Empty for none
 
-    public static string GetSpTypeName(GmPlySpecialType type) => CmnLocalization.GetStringMenu(s_sp_type_keys[(int)type]);
+    public static string GetLocalizedPlayerTypeName(ApPlayerType type) => GetName(s_player_type_keys, (int)type);
+
+    public static string GetSpTypeName(GmPlySpecialType type) => GetName(s_sp_type_keys, (int)type);
 
     public static string GetSpSelectableTypeName(ApSpSelectableType type) => GetSpTypeName(GetSpType(type));
 
@@ -57,4 +58,6 @@ public static partial class ApDefinition
 
     public static string GetClearRankName(int rank) =>
         (uint)rank < (uint)s_clear_rank_names.Length ? s_clear_rank_names[rank] : "-";
+
+    private static string GetName(string[] keys, int type) => type < 0 ? "" : CmnLocalization.GetStringMenu(keys[type]);
 }

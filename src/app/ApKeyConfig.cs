@@ -1,6 +1,8 @@
+using Button = Quorvane.Framework.VcgGameControllerInput.Button;
+
 namespace Quorvane.App;
 
-/// <summary>Which controller button does what in a play; -1 leaves an action without a button.</summary>
+/// <summary>Which <see cref="Button"/> does what in a play; -1 leaves an action without a button.</summary>
 public struct ApKeyConfig
 {
     public int m_shot;
@@ -15,14 +17,13 @@ public struct ApKeyConfig
     /// </summary>
     public bool m_shot_with_slow;
 
-    // The button numbers of VcgGameControllerInput.Button.
     public static readonly ApKeyConfig Default = new()
     {
-        m_shot = 1, // kA
-        m_bomb = 6, // kR1
-        m_sp0 = 2, // kB
-        m_sp1 = 4, // kY
-        m_switch = 5, // kL1
-        m_slow = 3, // kX
+        m_shot = (int)Button.kA,
+        m_bomb = (int)Button.kR1,
+        m_sp0 = (int)Button.kB,
+        m_sp1 = (int)Button.kY,
+        m_switch = (int)Button.kL1,
+        m_slow = (int)Button.kX,
     };
 }

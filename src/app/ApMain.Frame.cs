@@ -112,9 +112,7 @@ public partial class ApMain
             if (!VcgEvent.IsTouch(slot)) continue;
             Vector2 pos = SysScreen.ScreenToFullScreenAppViewPos(VcgEvent.GetPos(slot));
             uint color = new Color4f(1, 1, 1, kTouchRingAlphas[(int)slot]).ToU32();
-            VcgDraw.Program = VcgShaderProgram.kPrimitive;
-            VcgDraw.Blend = VcgBlendMode.kNormal;
-            VcgDraw.Texture = 0;
+            VcgPrimitive.SetState();
             GeGraphicsUtil.DrawCircleLineAs(kTouchRingSegments, new Point3f(pos.X, pos.Y, 0), kTouchRingRadius, color);
             GeGraphicsUtil.DrawCircleLineAs(kTouchRingSegments, new Point3f(pos.X, pos.Y, 0), kTouchRingRadius - 1, color);
         }

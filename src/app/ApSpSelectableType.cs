@@ -2,10 +2,10 @@ namespace Quorvane.App;
 
 public enum ApSpSelectableType
 {
+    kNone = -1,
     kHyper = 0,
     kTime = 1,
     kDecoy = 2,
     kBarrier = 3,
-    kNone = -1,
     kNum = 4,
 }

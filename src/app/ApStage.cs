@@ -3,8 +3,8 @@ namespace Quorvane.App;
 public enum ApStage
 {
     kTestFlight = 0,
-    kFirst_Chapter01 = 21,
     kTutorial_1 = 1,
+    kFirst_Chapter01 = 21,
     kFirst_Chapter02 = 31,
     kFirst_Chapter03 = 41,
     kFirst_Chapter04 = 51,

@@ -30,8 +30,6 @@ public static class HostPacer
         }
     }
 
-    public static bool IsInStepWithDisplay => s_pictures > 0;
-
     private static double Step => 1.0 / s_stepsPerSecond;
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;

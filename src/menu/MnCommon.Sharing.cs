@@ -41,7 +41,7 @@ public static partial class MnCommon
     public static string GetShareText()
     {
         s_str_work.Clear();
-        if (VclDevice.IsJapaneseLanguage()) s_str_work.Append(CmnLocalization.GetStringMenu("Cmn_GameTitle")).Append('\n');
+        if (VclDevice.IsJapaneseSystem()) s_str_work.Append(CmnLocalization.GetStringMenu("Cmn_GameTitle")).Append('\n');
         return s_str_work.Append(kSharingPostHashTag).Append("\n\n").Append(VclAppSpec.GetShareURL()).ToString();
     }
 

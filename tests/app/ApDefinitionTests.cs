@@ -61,6 +61,13 @@ public class ApDefinitionTests
         Assert.Equal(special, ApDefinition.GetSpType(chosen));
 
     [Fact]
+    public void WhatIsntChosenHasNoName()
+    {
+        Assert.Equal("", ApDefinition.GetSpSelectableTypeName(ApSpSelectableType.kNone));
+        Assert.Equal("", ApDefinition.GetLocalizedPlayerTypeName(ApPlayerType.kNone));
+    }
+
+    [Fact]
     public void ChallengesAndTheRunThroughAllOfThemMapBothWays()
     {
         for (int i = -1; i < 5; i++) Assert.Equal(i, ApDefinition.GetChallengeFromStage(ApDefinition.GetChallengeStage(i)));

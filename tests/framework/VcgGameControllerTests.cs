@@ -83,7 +83,7 @@ public sealed class VcgGameControllerTests : IDisposable
         Hold(0);
         Hold(2);
         VcgGameController.Update(m_state);
-        Hold(2, stick: new Vector2(0f, -1f));
+        Hold(2, stick: new Vector2(0f, -0.4f)); // steers the ship, but is no press yet
         VcgGameController.Update(m_state);
         Assert.Same(VcgGameController.GetInput(2), VcgGameController.GetPriorInput());
 

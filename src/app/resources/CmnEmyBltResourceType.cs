@@ -2,6 +2,7 @@ namespace Quorvane.App;
 
 public enum CmnEmyBltResourceType
 {
+    kBlts = 74,
     kBeamCore = 75,
     kBeamCoreChain = 76,
     kBeamBase = 77,
@@ -9,5 +10,4 @@ public enum CmnEmyBltResourceType
     kBeamHead = 79,
     kBeamOver = 80,
     kNum = 81,
-    kBlts = 74,
 }

@@ -20,11 +20,11 @@ public enum CmnPlyBltResourceType
     kHomingBomb = 15,
     kExplosion = 16,
     kExplosionBomb = 17,
+    kHomingLaser = 18,
     kBladeImpactTrail = 19,
+    kBladeTrail = 20,
     kOptLaserHead = 21,
     kOptLaserLine = 22,
     kOptLaserLineBold = 23,
-    kHomingLaser = 18,
-    kBladeTrail = 20,
     kNum = 24,
 }

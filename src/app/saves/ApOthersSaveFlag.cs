@@ -12,6 +12,6 @@ public enum ApOthersSaveFlag : uint
     kSelectedSpTypeOnGameSettings = 0x100,
     kSelectedAutoBombOnGameSettings = 0x200,
     kHideNewCredit = 0x400,
-    kShowedTrueChapterCredit = 0x2000,
     kHideNewOST = 0x1000,
+    kShowedTrueChapterCredit = 0x2000,
 }

@@ -43,7 +43,7 @@ public sealed class VcgGameControllerInput
 
     public bool IsConnected { get; private set; }
 
-    /// <summary>Whether a button is held, which a direction is too.</summary>
+    /// <summary>Whether a button is held or the stick off its centre.</summary>
     internal bool IsAnyHeld { get; private set; }
 
     internal bool IsAnyDown { get; private set; }
@@ -89,8 +89,9 @@ public sealed class VcgGameControllerInput
         m_ignored &= held;
         held &= ~m_ignored;
 
-        IsAnyHeld = held != 0;
-        IsAnyDown = false;
+        bool isStickHeld = stick != Vector2.Zero;
+        IsAnyHeld = held != 0 || isStickHeld;
+        IsAnyDown = isStickHeld && m_direction == Vector2.Zero;
         for (int i = 0; i < m_heldUpdates.Length; i++)
         {
             m_heldUpdates[i] = (held & (1u << i)) != 0 ? m_heldUpdates[i] + 1 : kNotHeld;

@@ -120,7 +120,7 @@ public static class GeCoroutine
 
     private static IEnumerator CaptureAndShare(string path, string? url, string text)
     {
-        if (s_lastCapture != null) File.Delete(s_lastCapture);
+        if (s_lastCapture != null) VclFile.DeleteFile(s_lastCapture);
         s_lastCapture = null;
 
         string full = Path.GetFullPath(path);

@@ -42,7 +42,6 @@ public sealed partial class GmMain
         ApMain.Instance.IsClearBuffer = false; // the play covers the screen from now on
         SetFlag(SysFlag.kStart, true);
         SysTransition.Instance.StartEnd(-1f);
-        SysTransition.Instance.StartEndDispStageName();
 
         m_update_task.SetMethod(UpdateTask);
         StartReplay();

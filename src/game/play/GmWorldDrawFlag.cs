@@ -3,6 +3,7 @@ namespace Quorvane.Game;
 [Flags]
 public enum GmWorldDrawFlag : uint
 {
+    kZero = 0,
     kPlayer = 1,
     kEnemy = 2,
     kItem = 4,
@@ -11,9 +12,8 @@ public enum GmWorldDrawFlag : uint
     kVfx = 0x20,
     kParticle = 0x40,
     kStage = 0x80,
+    kDefault = 0xff,
     kEmyHit = 0x100,
     kMask = 0x200,
-    kDefault = 0xff,
-    kZero = 0,
     kAll = 0xffff,
 }

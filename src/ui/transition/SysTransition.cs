@@ -73,15 +73,6 @@ public sealed partial class SysTransition : VclSimpleSingleton<SysTransition>
         }
     }
 
-    /// <summary>The names of stages are shown by the HUD.</summary>
-    public void StartDispStageName()
-    {
-    }
-
-    public void StartEndDispStageName()
-    {
-    }
-
     public void Update(float elapsed)
     {
         if (IsEnd()) return;

@@ -3,10 +3,10 @@ namespace Quorvane.Framework;
 public enum VcgGraphicsFuncType
 {
     kDisabled = 0,
-    kLess = 2,
-    kLEqual = 4,
     kNever = 1,
+    kLess = 2,
     kEqual = 3,
+    kLEqual = 4,
     kGreater = 5,
     kNotEqual = 6,
     kGEqual = 7,

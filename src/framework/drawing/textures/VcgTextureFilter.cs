@@ -2,7 +2,7 @@ namespace Quorvane.Framework;
 
 public enum VcgTextureFilter
 {
-    kLinear = 1,
     kPoint = 0,
+    kLinear = 1,
     kTrilinear = 2,
 }

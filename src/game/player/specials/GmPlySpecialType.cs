@@ -2,12 +2,12 @@ namespace Quorvane.Game;
 
 public enum GmPlySpecialType
 {
+    kNone = -1,
     kDecoy = 0,
     kTime = 1,
     kBarrier = 2,
     kHomingLaser = 3,
     kBlade = 4,
     kHyper = 5,
-    kNone = -1,
     kNum = 6,
 }
