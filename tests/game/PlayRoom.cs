@@ -34,8 +34,6 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
         spec.m_player_type[1] = ApPlayerType.kNone;
         spec.m_start_stage = spec.m_stage;
         change?.Invoke(spec);
-        VcgEvent.Clear(); // what an earlier test held
-        VcgGameController.Clear();
         ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHighest;
         VcgEvent.Clear(); // what earlier tests touched would fire the ship's shots
         VcgGameController.Clear();

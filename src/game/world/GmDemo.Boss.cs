@@ -78,9 +78,7 @@ public sealed partial class GmDemo
         if (m_time < kBossDestroyedStopTime) return;
         float back = MathF.Min((m_time - kBossDestroyedStopTime) / kBossDestroyedBackDuration, 1f);
         Zoom(VclMath.Lerp(1.25f, 1f, back), m_boss_pos);
-        if (back < 1f) return;
-        GmWorld.Instance.DrawFlag |= GmWorldDrawFlag.kItem;
-        m_is_playing = false;
+        if (back >= 1f) m_is_playing = false;
     }
 
     private static void SilenceWorld()

@@ -28,12 +28,12 @@ public sealed partial class GmDemo
                 CmnSound.PlaySe(CmnSeType.kEnemyChargeEnd);
                 break;
             case GmDemoEventType.kPreBoss05ReBegin:
-                ShowMask(fadeIn: 120f);
                 ChangeDemo(_GmDemoType.kEvent, isPlayable: false);
+                ShowMask(fadeIn: 120f);
                 break;
             case GmDemoEventType.kStage506Begin:
-                ShowMask(fadeIn: 0f);
                 ChangeDemo(_GmDemoType.kEvent, isPlayable: true);
+                ShowMask(fadeIn: 0f);
                 break;
             case GmDemoEventType.kBoss05ReDestroyed or GmDemoEventType.kBossTrueReBegin or GmDemoEventType.kStage510Begin:
                 ChangeDemo(_GmDemoType.kEvent, isPlayable: true);
@@ -123,7 +123,7 @@ public sealed partial class GmDemo
     private void UpdateStage506Begin()
     {
         if (IsBetweenTime(30f)) FadeMask(150f);
-        if (m_time >= 180f) EndWithMask();
+        if (m_time >= 180f) m_is_playing = false;
     }
 
     private void UpdateStage510Begin()
@@ -145,10 +145,4 @@ public sealed partial class GmDemo
 
     private static void FadeMask(float duration) =>
         GmWorld.Instance.ChangeMaskColor(new Color4f(_PreBoss05ReBegin_MaskColor, 0f), duration);
-
-    private void EndWithMask()
-    {
-        GmWorld.Instance.DrawFlag &= ~GmWorldDrawFlag.kMask;
-        m_is_playing = false;
-    }
 }

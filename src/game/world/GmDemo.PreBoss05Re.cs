@@ -38,7 +38,7 @@ public sealed partial class GmDemo
             GmMain.Instance.NotifyPlayerIn();
             SetSpecialsShown(true);
         }
-        if (m_time >= 900f) EndWithMask();
+        if (m_time >= 900f) m_is_playing = false;
     }
 
     private void ClearWorld()

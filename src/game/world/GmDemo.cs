@@ -44,7 +44,7 @@ public sealed partial class GmDemo : VclSimpleSingleton<GmDemo>
         }
         else
         {
-            ReleaseControl();
+            GiveBack();
         }
     }
 
@@ -75,7 +75,7 @@ public sealed partial class GmDemo : VclSimpleSingleton<GmDemo>
     /// <summary>A scene that isn't playable takes the controls from the player until it ends.</summary>
     private void ChangeDemo(_GmDemoType type, bool isPlayable)
     {
-        ReleaseControl();
+        GiveBack();
         m_demo_type = type;
         m_time = 0f;
         m_pre_time = 0f;
@@ -90,11 +90,13 @@ public sealed partial class GmDemo : VclSimpleSingleton<GmDemo>
         m_is_playing = false;
         StgKit.ResetCamera();
         StgKit.ResetTimeRate();
-        ReleaseControl();
+        GiveBack();
     }
 
-    private void ReleaseControl()
+    /// <summary>What a scene took, whether it came to its end or another one took its place.</summary>
+    private void GiveBack()
     {
+        GmWorld.Instance.DrawFlag = (GmWorld.Instance.DrawFlag | GmWorldDrawFlag.kItem) & ~GmWorldDrawFlag.kMask;
         if (!m_req_not_playable) return;
         GmMain.Instance.CancelNotPlayable();
         m_req_not_playable = false;

@@ -33,6 +33,19 @@ public class GmDemoTests(PlayRoom room)
         Assert.True(GmMain.Instance.IsPlayable());
     });
 
+    /// <summary>Else a boss's items, or a white screen, would wait for a scene that never ends.</summary>
+    [DisplayFact]
+    public void ASceneThatIsCutShortLeavesTheWorldAsItWas() => room.Play(world =>
+    {
+        GmDemo.Instance.BossDestroyed(StgEnvironment.WorldCenter);
+        GmDemo.Instance.NotifyEvent(GmDemoEventType.kBoss05ReDestroyed);
+        Assert.Equal(GmWorldDrawFlag.kDefault, world.DrawFlag);
+        GmDemo.Instance.NotifyEvent(GmDemoEventType.kStage506Begin);
+        Assert.True(world.DrawFlag.HasFlag(GmWorldDrawFlag.kMask));
+        GmDemo.Instance.PlayerDead();
+        Assert.Equal(GmWorldDrawFlag.kDefault, world.DrawFlag);
+    });
+
     [DisplayFact]
     public void OneSceneAtATime() => room.Play(world =>
     {
