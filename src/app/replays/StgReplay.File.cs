@@ -42,7 +42,7 @@ public sealed partial class StgReplay
         head.m_signature = s_signature;
         head.m_file_size = (uint)file.Length;
         head.m_md5 = default;
-        head.m_content_id = ContentId.Result;
+        head.m_content_id = ContentId.Value;
         head.m_time = (ulong)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
         head.m_thumbnail_offset = (uint)thumbnailOffset;
         head.m_thumbnail_size = (uint)thumbnailSize;
@@ -73,7 +73,7 @@ public sealed partial class StgReplay
             && m_head.m_layout == RPL_HEAD.kLayout
             && m_head.m_signature == s_signature
             && m_head.m_file_size == file.Length
-            && m_head.m_content_id == ContentId.Result
+            && m_head.m_content_id == ContentId.Value
             && FileDigest.Compute(file, RPL_HEAD.kMd5Offset).AsSpan().SequenceEqual(m_head.m_md5)
             && m_head.IsInRange()
             && (m_head.m_thumbnail_offset == 0 || IsBehindRecords(file, m_head.m_thumbnail_offset, m_head.m_thumbnail_size));

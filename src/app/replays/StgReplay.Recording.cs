@@ -12,6 +12,7 @@ public sealed partial class StgReplay
     public void SetupRecording(GmSpec spec, bool isMoveFilter, bool isShotWithSlow)
     {
         Reset();
+        Task.Run(static () => ContentId.Value); // ready when the play is saved
         Mode = StgReplayMode.kRecording;
         for (int i = 0; i < spec.m_player_type.Length; i++) m_head.m_player_type[i] = (sbyte)spec.m_player_type[i];
         for (int i = 0; i < spec.m_sp_type.Length; i++) m_head.m_sp_type[i] = (sbyte)spec.m_sp_type[i];

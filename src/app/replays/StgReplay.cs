@@ -11,8 +11,8 @@ public sealed partial class StgReplay
     private const int kMaxGap = ushort.MaxValue; // a longer one would be lost in the 16 bits of a record's frame number
     private const uint kFrameDebugData = 1;
 
-    /// <summary>Stands for the content that this program runs plays on. It is worked out while the game starts.</summary>
-    public static Task<uint> ContentId { get; set; } = Task.FromResult(0u);
+    /// <summary>Stands for the content that this program runs plays on. It takes a while to work out.</summary>
+    public static Lazy<uint> ContentId { get; set; } = new(0u);
 
     private readonly RPL_STAGE[] m_stages = new RPL_STAGE[RPL_HEAD.kStageMax];
     private readonly VclBuffer<RPL_FRAME>?[] m_frames = new VclBuffer<RPL_FRAME>?[RPL_HEAD.kStageMax];

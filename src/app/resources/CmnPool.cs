@@ -52,7 +52,7 @@ public static class CmnPool
     /// <summary>Before the world of a play is built.</summary>
     public static void SetupGame()
     {
-        EmyBltPool.Refill(); // the play before left them empty
+        EmyBltPool.Refill(); // they may have grown in the play before
         EmyBltSimplePool.Refill();
         EmitterBlaPool.Refill();
 

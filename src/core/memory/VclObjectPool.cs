@@ -62,7 +62,7 @@ public abstract class VclObjectPool<T> : IVclObjectPool where T : VclObjectPoolI
         m_isClearing = false;
     }
 
-    /// <summary>Makes now what <see cref="Clear"/> left to be made, so that nobody has to wait for it later.</summary>
+    /// <summary>Makes now what growing and <see cref="Clear"/> left to be made, so that nobody has to wait for it later.</summary>
     public void Refill()
     {
         for (int i = 0; i < m_freeCount; i++) m_free[i] ??= Make();

@@ -26,6 +26,7 @@ public static partial class GmCallBacks
         else s_content.GetAwaiter().GetResult();
         s_content = null;
         GmEnemyBodies.OnBoot();
+        StgReplay.ContentId = new Lazy<uint>(CalcContentId);
     }
 
     private static void LoadContent()
@@ -34,7 +35,6 @@ public static partial class GmCallBacks
         GmEmySpecData.OnBoot();
         GmEnemySpecData.Data = EnemyKinds.Load();
         GmEnemyAppSpecData.Data = EnemyLooks.Load();
-        StgReplay.ContentId = Task.Run(CalcContentId);
     }
 
     /// <summary>Once, after the common resources and sounds are loaded.</summary>
