@@ -185,7 +185,7 @@ public sealed partial class MnChapterResult
         Vector2[] corners = VclVec2fWork.Array4;
         VcgVertexUtil.CalcRectVertices(
             new Vector2(kLeft + width / 2, m_panel_base_pos.Y), new Vector2(width, kHeight), corners);
-        VcgDrawUtil.DrawRectVertex2d(corners, ColorU32.MakeColorU32i(0, 10, 6, 192));
+        VcgDrawUtil.DrawRectVertex2d(corners, ColorU32.MakeColorU32i(0, 10, 6, 240));
         float top = m_panel_base_pos.Y - kHeight / 2;
         VcgDrawUtil.DrawLineVertex2d(kLeft, top, kLeft + width, top, 0, kLineColor);
         VcgDrawUtil.DrawLineVertex2d(kLeft, top + kHeight, kLeft + width, top + kHeight, 0, kLineColor);
