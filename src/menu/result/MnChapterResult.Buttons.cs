@@ -63,11 +63,12 @@ public sealed partial class MnChapterResult
             m_button_rate.BaseColorTop = new Color4f(0f, 0.5f);
         }
 
+        if (m_is_cleared_last_chapter) Disable(m_button_level_up, m_button_retry);
+        if (!MnLevelUp.IsBuilt) Disable(m_button_level_up);
+        else if (m_is_only_lvup) LeaveOnlyLevelUp();
         SetupSelectable();
         for (int i = 0; i < m_selectable[kPanelRow].Count; i++)
             m_selectable[kPanelRow][i].Pos = CalcButtonPosOnPanel(i) with { x = kButtonOutLeft };
-        if (m_is_cleared_last_chapter) Disable(m_button_level_up, m_button_retry);
-        if (m_is_only_lvup) LeaveOnlyLevelUp();
     }
 
     private static readonly Vector2 kIconButtonSize = new(46, 46);
@@ -123,8 +124,8 @@ public sealed partial class MnChapterResult
         if (m_button_rate != null) m_selectable[kLowerRow].Add(m_button_rate);
         m_selectable[kLowerRow].Add(m_button_back);
         if (m_button_bonus != null) m_selectable[kLowerRow].Add(m_button_bonus);
-        m_select_x = 0;
         m_select_y = m_is_disp_panel ? kPanelRow : kLowerRow;
+        m_select_x = Math.Max(m_selectable[m_select_y].FindIndex(static button => button.EnableEvent), 0);
     }
 
     private Point3f CalcButtonPosOnPanel(int index)
