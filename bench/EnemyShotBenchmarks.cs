@@ -54,7 +54,6 @@ public class EnemyShotBenchmarks
         world.UpdateSpeed(1f);
         world.Update(1f, isGameEnd: false);
         VcgDraw.Flip();
-        world.PreDraw();
         world.DrawLayer1();
     }
 

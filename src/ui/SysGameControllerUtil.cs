@@ -27,10 +27,6 @@ public static class SysGameControllerUtil
 
     public static bool IsKeyInfo() => Input.IsDown(Button.kY);
 
-    public static bool IsKeyLShoulder() => Input.IsDown(Button.kL1) || Input.IsDown(Button.kL2);
-
-    public static bool IsKeyRShoulder() => Input.IsDown(Button.kR1) || Input.IsDown(Button.kR2);
-
     // And again and again while it is held
 
     public static bool IsKeyUp() => Input.IsRepeat(Button.kDirUp);

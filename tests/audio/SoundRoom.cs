@@ -20,7 +20,7 @@ public sealed class SoundRoom : IDisposable
 
     public SoundRoom(params string[] musics)
     {
-        VclFile.SetupSystem(m_folder, m_folder, m_folder);
+        VclFile.SetupSystem(m_folder, m_folder);
         Directory.CreateDirectory(Path.Combine(m_folder, "Sound", "SE"));
         Directory.CreateDirectory(Path.Combine(m_folder, "Sound", "BGM"));
         for (int i = 0; i < (int)CmnSeType.kNum; i++) 

@@ -12,7 +12,7 @@ public sealed class VclFileTests : IDisposable
 
     public void Dispose()
     {
-        VclFile.SetupSystem(documents: m_folder, temporary: m_folder); // others still need the packaged files
+        VclFile.SetupSystem(documents: m_folder); // others still need the packaged files
         Directory.Delete(m_folder, recursive: true);
     }
 
@@ -44,7 +44,7 @@ public sealed class VclFileTests : IDisposable
     public void NamesCannotLeaveTheirFolder()
     {
         string documents = Path.Combine(m_folder, "documents");
-        VclFile.SetupSystem(documents, packaged: documents, temporary: documents);
+        VclFile.SetupSystem(documents, packaged: documents);
         File.WriteAllBytes(SavePath, [1]);
         File.WriteAllBytes(Path.Combine(documents, "inside"), [2]);
 

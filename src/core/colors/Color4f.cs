@@ -71,9 +71,6 @@ public record struct Color4f
 
     public readonly Color4f GetLerp(Color4f dest, float rate) => Lerp(this, dest, rate);
 
-    /// <summary>Becomes the photographic negative; alpha stays.</summary>
-    public void ReverseNegaPosi() => this = GetReverseNegaPosi();
-
     public readonly Color4f GetReverseNegaPosi() => new(1f - r, 1f - g, 1f - b, a);
 
     /// <summary>A colour packs itself wherever a packed one is asked for.</summary>

@@ -15,8 +15,6 @@ public static class ColorU32
 
     public static byte AlphaU8(uint color) => (byte)(color >> kAlphaShift);
 
-    public static float Alphaf(uint color) => AlphaU8(color) / 255f;
-
     public static uint SetAlpha(uint color, byte alpha) => (color & 0x00FFFFFF) | ((uint)alpha << kAlphaShift);
 
     /// <summary>A channel outside 0..1 wraps, but never reaches its neighbours.</summary>

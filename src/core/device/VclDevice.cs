@@ -27,6 +27,4 @@ public static class VclDevice
 
     /// <summary>Whether the system speaks Japanese, whatever the player chose in the game.</summary>
     public static bool IsJapaneseSystem() => HostSystem.IsJapanese;
-
-    public static bool IsTablet() => false; // a window on a desktop
 }

@@ -3,8 +3,8 @@ using System.Security;
 namespace Quorvane.Core;
 
 /// <summary>
-/// Whole files in three folders: documents, which the player keeps; packaged, which came with the application; and
-/// temporary. Nothing here throws for what a disk can do: a failure is a result.
+/// Whole files in two folders: documents, which the player keeps, and packaged, which came with the application.
+/// Nothing here throws for what a disk can do: a failure is a result.
 /// </summary>
 public static partial class VclFile
 {
@@ -16,21 +16,17 @@ public static partial class VclFile
 
     private static string? s_documentPath;
     private static string? s_packagedPath;
-    private static string? s_temporaryPath;
 
     /// <summary>Sets the folders; one that is left out gets its usual place.</summary>
-    public static void SetupSystem(string? documents = null, string? packaged = null, string? temporary = null)
+    public static void SetupSystem(string? documents = null, string? packaged = null)
     {
         s_documentPath = Prepare(documents ?? DefaultDocumentPath());
         s_packagedPath = Path.GetFullPath(packaged ?? DefaultPackagedPath());
-        s_temporaryPath = Prepare(temporary ?? DefaultTemporaryPath());
     }
 
     public static string GetDocumentPath() => s_documentPath ??= Prepare(DefaultDocumentPath());
 
     public static string GetPackagedPath() => s_packagedPath ??= DefaultPackagedPath();
-
-    public static string GetTemporaryPath() => s_temporaryPath ??= Prepare(DefaultTemporaryPath());
 
     public static bool FileExistsAtPath(string path) => File.Exists(path);
 
@@ -71,8 +67,6 @@ public static partial class VclFile
     }
 
     private static string DefaultPackagedPath() => Path.Combine(AppContext.BaseDirectory, kPackagedFolder);
-
-    private static string DefaultTemporaryPath() => Path.Combine(Path.GetTempPath(), kApplicationName);
 
     private static string Prepare(string path)
     {

@@ -93,7 +93,6 @@ public static class VclMath
     public static float Abs(float value) => MathF.Abs(value);
 
     public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
-    public static void Swapf(ref float a, ref float b) => (a, b) = (b, a);
 
     /// <summary>Where something is after a time, from its position, velocity and constant acceleration.</summary>
     public static Vector2 CalcPos2f(Vector2 position, Vector2 velocity, Vector2 acceleration, float time) => new(
@@ -102,9 +101,6 @@ public static class VclMath
 
     /// <summary>The smallest power of two that is not below <paramref name="n"/>; 1 for everything below 2.</summary>
     public static int NextPowerOfTwo(int n) => n <= 1 ? 1 : (int)BitOperations.RoundUpToPowerOf2((uint)n);
-
-    /// <summary>The index of the highest set bit; 0 when there is none to speak of.</summary>
-    public static int LogBase2(int n) => n <= 0 ? 0 : BitOperations.Log2((uint)n);
 
     private static float[] MakeSineTable()
     {

@@ -6,38 +6,19 @@ namespace Quorvane.Core;
 /// </summary>
 public static class VclTimingUtil
 {
-    public static double CalcLinear(double time, double duration) => time / duration;
-    public static float CalcLinearF(float time, float duration) => time / duration;
-    public static double CalcLinearWithClamp(double time, double duration) => Progress(time, duration);
     public static float CalcLinearWithClampF(float time, float duration) => Progress(time, duration);
-
-    public static double CalcEaseIn(double time, double duration) => EaseIn(time / duration);
-    public static float CalcEaseInF(float time, float duration) => EaseIn(time / duration);
-    public static double CalcEaseInWithClamp(double time, double duration) => EaseIn(Progress(time, duration));
     public static float CalcEaseInWithClampF(float time, float duration) => EaseIn(Progress(time, duration));
-
-    public static double CalcEaseOut(double time, double duration) => EaseOut(time / duration);
     public static float CalcEaseOutF(float time, float duration) => EaseOut(time / duration);
-    public static double CalcEaseOutWithClamp(double time, double duration) => EaseOut(Progress(time, duration));
     public static float CalcEaseOutWithClampF(float time, float duration) => EaseOut(Progress(time, duration));
-
-    public static double CalcEaseInEaseOut(double time, double duration) => EaseInEaseOut(time / duration);
     public static float CalcEaseInEaseOutF(float time, float duration) => EaseInEaseOut(time / duration);
-    public static double CalcEaseInEaseOutWithClamp(double time, double duration) => EaseInEaseOut(Progress(time, duration));
     public static float CalcEaseInEaseOutWithClampF(float time, float duration) => EaseInEaseOut(Progress(time, duration));
-
-    private static double Progress(double time, double duration) =>
-        duration <= 0 || time >= duration ? 1 : time <= 0 ? 0 : time / duration;
 
     private static float Progress(float time, float duration) =>
         duration <= 0 || time >= duration ? 1 : time <= 0 ? 0 : time / duration;
 
-    private static double EaseIn(double t) => t * t;
     private static float EaseIn(float t) => t * t;
 
-    private static double EaseOut(double t) => t * (2 - t);
     private static float EaseOut(float t) => t * (2 - t);
 
-    private static double EaseInEaseOut(double t) => t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t);
     private static float EaseInEaseOut(float t) => t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t);
 }

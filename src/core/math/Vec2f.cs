@@ -19,9 +19,7 @@ public static class Vec2f
     public static Vector2 New(float both) => new(both, both);
 
     public static Vector2 Add(Vector2 a, Vector2 b) => a + b;
-    public static Vector2 Sub(Vector2 a, Vector2 b) => a - b;
     public static Vector2 Mul(Vector2 a, Vector2 b) => a * b;
-    public static Vector2 Div(Vector2 a, Vector2 b) => a / b;
 
     public static void Mul(ref Vector2 v, float factorX, float factorY)
     {
@@ -67,9 +65,6 @@ public static class Vec2f
         float length = MathF.Sqrt(v.X * v.X + v.Y * v.Y);
         v = length < kShortest ? Zero : v / length;
     }
-
-    /// <summary>Turns the vector a quarter: (x, y) becomes (y, -x).</summary>
-    public static void Orthogonal(ref Vector2 v) => v = GetOrthogonal(v.X, v.Y);
 
     public static Vector2 GetOrthogonal(float x, float y) => new(y, -x);
 

@@ -18,8 +18,4 @@ public static class Vector2Extensions
     public static float Length(this Vector2 v) => MathF.Sqrt(v.Length2());
 
     public static float Length2(this Vector2 v) => v.X * v.X + v.Y * v.Y;
-
-    public static Vector2 GetScaled(this Vector2 v, float scale) => v * scale;
-
-    public static Vector2 GetMul(this Vector2 a, Vector2 b) => a * b;
 }

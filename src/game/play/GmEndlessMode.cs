@@ -65,8 +65,6 @@ public sealed partial class GmEndlessMode : VclSimpleSingleton<GmEndlessMode>
 
     public float getRankReq() => (float)m_rank_req;
 
-    public float getTopRank() => m_top_rank;
-
     public void addRankReq(double amount)
     {
         m_rank_req = Math.Clamp(m_rank_req + amount, 0, 1);

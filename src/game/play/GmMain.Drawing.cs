@@ -42,7 +42,6 @@ public sealed partial class GmMain
     {
         CountStillFrames();
         m_hud.IsNotDraw = NotShowHUD;
-        GmWorld.Instance.PreDraw();
         if (IsWorldDrawn) FlipWorldRenderTexture();
         UpdateTempColors();
         if (IsWorldDrawn)

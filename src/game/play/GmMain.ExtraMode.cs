@@ -10,14 +10,11 @@ public sealed partial class GmMain
 
     private readonly float[] m_rank_history = new float[kHistoryNum];
     private readonly float[] m_game_speed_history = new float[kHistoryNum];
-    private readonly ApDifficulty[] m_difficulty_history = new ApDifficulty[kHistoryNum];
-    private float m_rank_update_wait;
+    private float m_rank_update_wait = kRankUpdateInterval;
 
     // 99 samples, then the value of now
 
     public float[] GetRankHistory() => m_rank_history;
-
-    public ApDifficulty[] GetDifficultyHistory() => m_difficulty_history;
 
     public float[] GetGameSpeedHistory() => m_game_speed_history;
 
@@ -27,12 +24,6 @@ public sealed partial class GmMain
         if (!m_spec.m_is_extra) return;
         GmEndlessMode.Instance.applyDifficultyAndRank();
         TakeOverRank();
-    }
-
-    private void ResetHistories()
-    {
-        Array.Fill(m_difficulty_history, ApDifficulty.kEasy);
-        m_rank_update_wait = kRankUpdateInterval;
     }
 
     private void TakeOverRank()
@@ -47,17 +38,15 @@ public sealed partial class GmMain
         if (--m_rank_update_wait <= 0f)
         {
             Shift(m_rank_history);
-            Shift(m_difficulty_history);
             if (m_spec.GameMode == ApGameMode.kAccel) Shift(m_game_speed_history);
             m_rank_update_wait = kRankUpdateInterval;
         }
 
         GmEndlessMode mode = GmEndlessMode.Instance;
         m_rank_history[^1] = mode.getRankReq();
-        m_difficulty_history[^1] = mode.getDifficultyReq();
         if (m_spec.GameMode == ApGameMode.kAccel)
             m_game_speed_history[^1] = (mode.getGameSpeedReq() - 1f) / (mode.getGameSpeedMax() - 1f);
     }
 
-    private static void Shift<T>(T[] history) => Array.Copy(history, 1, history, 0, history.Length - 1);
+    private static void Shift(float[] history) => Array.Copy(history, 1, history, 0, history.Length - 1);
 }

@@ -30,8 +30,6 @@ public sealed partial class GmMain
         return EnableSlowEffect && StgKit.GetGameSpeed() is > 0f and < kSlowEffectSpeed && IsHighQuality;
     }
 
-    public bool isStopEffect() => StgKit.GetGameSpeed() == 0f && IsHighQuality;
-
     private static bool IsHighQuality => ApMain.Instance.GraphicsQuality > ApGraphicsQuality.kMedium;
 
     private static bool IsBombInFullForce() => GmWorld.Instance.Player is { m_is_bombing: true, m_is_bomb_ending: false };

@@ -28,12 +28,6 @@ public sealed partial class GmMain
 
     public bool IsPlayable() => m_not_playable < 1;
 
-    public bool CanPlayerFireShot() => IsPlayable();
-
-    public bool CanPlayerFireBomb() => true;
-
-    public int GetContinueRest() => m_continue_rest;
-
     // The ship
 
     public void NotifyGetItem(GmItem item) => m_stats.NotifyGetItem(item.ItemType);

@@ -29,7 +29,6 @@ public sealed partial class GmMain
         m_rank = DecideRank(spec);
         IsTrueBoss = spec.m_is_all && spec.m_difficulty >= kTrueBossDifficulty &&
             spec.m_stage == ApDefinition.GetLastStage(ApGameMode.kChallenge);
-        if (spec.m_is_extra) ResetHistories();
 
         CmnPool.SetupGame();
         CreateGraphics();

@@ -52,13 +52,5 @@ public static class GmRandom
     /// <summary>0 to 1, rarely 1 itself.</summary>
     public static float Randf() => (float)Obj.NextUnit();
 
-    public static float RandfUniform(float val) => Randf() * val;
-
     public static float RandfBound(float a, float b) => (b - a) * Randf() + a;
-
-    public static Color4f RandColor4f()
-    {
-        float alpha = Randf(); // drawn first
-        return new Color4f(Randf(), Randf(), Randf(), alpha);
-    }
 }

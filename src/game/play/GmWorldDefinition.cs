@@ -3,7 +3,6 @@ namespace Quorvane.Game;
 /// <summary>The depths at which the kinds of objects lie, and how far outside the play-field they live on.</summary>
 public static class GmWorldDefinition
 {
-    public const float kZOrder_BG = 50000f;
     public const float kZOrder_PlayerBullet = 49000f;
     public const float kZOrder_Item = 8000f;
     public const float kZOrder_Enemy = 7000f;
@@ -17,25 +16,10 @@ public static class GmWorldDefinition
     public const float kZOrder_EnemyBullet = 2200f;
     public const float kZOrder_PlayerBomb = 2000f;
     public const float kZOrder_VfxFront = 1000f;
-    public const float kZOrder_Hud = 100f;
-
-    public const float kOutOfRangeMarginBottom = 50f;
-    public const float kOutOfRangeMarginTop = 100f;
-    public const float kOutOfRangeMarginLeft = 50f;
-    public const float kOutOfRangeMarginRight = 50f;
-
-    // Shots of the player and items live on further out to the sides.
-    public const float kOutOfRangeMarginBottomL = 50f;
-    public const float kOutOfRangeMarginTopL = 100f;
-    public const float kOutOfRangeMarginLeftL = 100f;
-    public const float kOutOfRangeMarginRightL = 100f;
-
-    public static readonly Vector2 kOutOfRangeMarginTopLeft = new(kOutOfRangeMarginLeft, kOutOfRangeMarginTop);
-    public static readonly Vector2 kOutOfRangeMarginBottomRight = new(kOutOfRangeMarginRight, kOutOfRangeMarginBottom);
-    public static readonly Vector2 kOutOfRangeMarginTopLeftL = new(kOutOfRangeMarginLeftL, kOutOfRangeMarginTopL);
-    public static readonly Vector2 kOutOfRangeMarginBottomRightL = new(kOutOfRangeMarginRightL, kOutOfRangeMarginBottomL);
 
     public static readonly Rect4f kAliveArea = new(-50f, -100f, 420f, 718f);
+
+    /// <summary>For shots of the player and items.</summary>
     public static readonly Rect4f kAliveAreaL = new(-100f, -100f, 520f, 718f);
 
     // Whether something lies wholly outside; what touches the edge is inside.
@@ -46,10 +30,6 @@ public static class GmWorldDefinition
     public static bool IsOutOfWorldRange(Vector2 tl, Vector2 br, Rect4f targetRect) =>
         targetRect.y > br.Y || targetRect.y + targetRect.h < tl.Y ||
         targetRect.x + targetRect.w < tl.X || targetRect.x > br.X;
-
-    public static bool IsOutOfWorldRange(
-        Vector2 viewSize, Rect4f targetRect, Vector2 marginTopLeft, Vector2 marginBottomRight) =>
-        IsOutOfWorldRange(-marginTopLeft, viewSize + marginBottomRight, targetRect);
 
     public static bool IsOutOfWorldRange(Rect4f area, Rect4f targetRect) => targetRect.IsApartFrom(area);
 

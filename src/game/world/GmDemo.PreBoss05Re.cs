@@ -57,9 +57,8 @@ public sealed partial class GmDemo
 
     private void RaiseSphere(GmStage3D stage)
     {
-        float rate = (m_time - kSphereRiseStart) / kSphereRiseTime;
         Point3f pos = stage.GetCubeArtIcosphereTranslate();
-        float eased = rate < 0.5f ? 2f * rate * rate : 1f - 2f * (1f - rate) * (1f - rate);
+        float eased = VclTimingUtil.CalcEaseInEaseOutF(m_time - kSphereRiseStart, kSphereRiseTime);
         stage.SetCubeArtIcosphereTranslate(pos.x, kSphereHeight * eased, pos.z);
     }
 

@@ -12,13 +12,8 @@ public sealed partial class GmWorld
 {
     private const float kTheWorldEffectTransition = 8f;
 
-    private GmWorldDrawFlag m_draw_flag_raw;
-
     /// <summary>What scenes let be drawn.</summary>
     public GmWorldDrawFlag DrawFlag { get; set; } = GmWorldDrawFlag.kDefault;
-
-    /// <summary>What the viewer of a replay lets be drawn.</summary>
-    public GmWorldDrawFlag DrawFlagInReplay { get; private set; } = GmWorldDrawFlag.kAll;
 
     // The ground of the shadow, and the shadow itself: chosen by the play's drawing.
     public Color4f ShadowClearColor { get; set; } = new(1f, 0.7339252f, 0f, 1f);
@@ -28,12 +23,6 @@ public sealed partial class GmWorld
     public bool IsTheWorldEffect => m_is_the_world && m_the_world_transition < kTheWorldEffectTransition;
 
     private static int GraphicsQuality => (int)ApMain.Instance.GraphicsQuality;
-
-    public void SetDrawFlagInReplay(GmWorldDrawFlag flag, bool isOn) =>
-        DrawFlagInReplay = isOn ? DrawFlagInReplay | flag : DrawFlagInReplay & ~flag;
-
-    /// <summary>Before the other parts of a frame.</summary>
-    public void PreDraw() => m_draw_flag_raw = DrawFlagInReplay & DrawFlag;
 
     public void DrawStage()
     {
@@ -87,7 +76,7 @@ public sealed partial class GmWorld
         EndCamera();
     }
 
-    private bool IsDrawn(GmWorldDrawFlag part) => (m_draw_flag_raw & part) != 0;
+    private bool IsDrawn(GmWorldDrawFlag part) => (DrawFlag & part) != 0;
 
     private static void BeginCamera(GeCamera camera)
     {

@@ -83,19 +83,6 @@ public sealed partial class GmWorld
         }
     }
 
-    /// <summary>Everyone of a type fades, but stays.</summary>
-    public void FadeoutEmy(GmEnemyType type, float duration)
-    {
-        VclBuffer<GmEnemy> enemies = m_enemy_array.Buffer;
-        for (int i = 0; i < enemies.Count; i++)
-        {
-            GmEnemy enemy = enemies[i];
-            if (enemy.GetEnemyType() != type || enemy.IsDead || IsDisappearing(enemy)) continue;
-            enemy.RunAction(
-                VclAction.Group(enemy.ActionAlphaTo(0f, duration), enemy.ActionSubColorAlphaTo(0f, duration)));
-        }
-    }
-
     /// <summary>Enemies fire on or hold on to such a number in their scripts.</summary>
     public void SetAllEnemyBulletWaitFlag(uint waitFlag)
     {

@@ -103,8 +103,6 @@ public sealed partial class GmWorld : IStgKit
         m_vfx_circle_array.Count + m_vfx_circle_rev_array.Count + m_vfx_tex_array.Count + m_vfx_font_array.Count +
         m_vfx_post_effect_lv0_array.Count + m_vfx_post_effect_lv1_array.Count + m_vfx_front_array.Count;
 
-    public int GetParticleNum() => m_particle_array_add.Count;
-
     private static int CountShotsOf(VclBuffer<GmPlyBlt> shots, StgObject owner)
     {
         int num = 0;

@@ -7,11 +7,9 @@ public sealed partial class GmWorld
 {
     private readonly VclActionFloat m_scroll_speed = new();
     private readonly VclActionFloat m_se_vol = new();
-    private readonly VclActionColor4f m_enemy_unhit_color = new(Color4f.White);
     private readonly VclActionColor4f m_mask_color = new(Color4f.WhiteA0);
     private VclAction? m_scroll_speed_action;
     private VclAction? m_se_vol_action;
-    private VclAction? m_enemy_hit_color_action;
     private VclAction? m_mask_color_action;
 
     /// <summary>Effects are as loud as <see cref="ChangeRestrictiveSeVolTo"/> says.</summary>
@@ -20,11 +18,7 @@ public sealed partial class GmWorld
     public bool SilentSe { get; set; }
 
     /// <summary>Of the marks that show where enemies can be hit.</summary>
-    public Color4f EnemyUnhitColor
-    {
-        get => m_enemy_unhit_color.C;
-        set => m_enemy_unhit_color.C = value;
-    }
+    public Color4f EnemyUnhitColor { get; set; } = Color4f.White;
 
     /// <summary>Covers the play-field while its drawing is on.</summary>
     public Color4f MaskColor
@@ -33,16 +27,11 @@ public sealed partial class GmWorld
         set => m_mask_color.C = value;
     }
 
-    public float GetScrollSpeed() => m_stage.ScrollSpeed;
-
     public void ChangeScrollSpeed(float speed, float duration) =>
         ChangeTo(m_scroll_speed, ref m_scroll_speed_action, speed, duration, VclActionTimingMode.kEaseInEaseOut);
 
     public void ChangeRestrictiveSeVolTo(float vol, float duration) =>
         ChangeTo(m_se_vol, ref m_se_vol_action, vol, duration, VclActionTimingMode.kLinear);
-
-    public void ChangeEmyUnhitColor(Color4f color, float duration) => VclAction.SafeAssign(
-        ref m_enemy_hit_color_action, VclAction.ActionToColor4f(m_enemy_unhit_color, color, duration));
 
     public void ChangeMaskColor(Color4f color, float duration)
     {
@@ -98,7 +87,6 @@ public sealed partial class GmWorld
     private void TearDownMoods()
     {
         VclAction.SafeClear(ref m_scroll_speed_action);
-        VclAction.SafeClear(ref m_enemy_hit_color_action);
         VclAction.SafeClear(ref m_mask_color_action);
         VclAction.SafeClear(ref m_se_vol_action);
     }

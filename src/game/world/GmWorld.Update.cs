@@ -33,11 +33,7 @@ public sealed partial class GmWorld
         GmDemo.Instance.Update(elapsed);
         m_game_info.Update(worldElapsed);
         GmEmyLaser.UpdateSystem();
-        if (worldElapsed > 0f)
-        {
-            Advance(ref m_enemy_hit_color_action, worldElapsed);
-            Advance(ref m_mask_color_action, worldElapsed);
-        }
+        if (worldElapsed > 0f) Advance(ref m_mask_color_action, worldElapsed);
         if (worldElapsed > 0f || playerElapsed > 0f) UpdateObjects(worldElapsed, playerElapsed);
 
         ApplyDrawing();

@@ -8,7 +8,6 @@ public sealed class SysRadialBlurController : VclSimpleSingleton<SysRadialBlurCo
     public static readonly float[] kRadialBlurIntensities = [0.32f, 0.26f, 0.2f, 0.14f, 0.08f];
 
     private readonly SysEffectRun m_run;
-    private readonly float[] m_intensity_table = [.. kRadialBlurIntensities];
 
     public SysRadialBlurController() => m_run = new SysEffectRun(End);
 
@@ -93,16 +92,10 @@ public sealed class SysRadialBlurController : VclSimpleSingleton<SysRadialBlurCo
 
     public bool IsEnable(LayerType layer) => Quality == QualityLv.kHighest && Enable && Layer == layer;
 
-    /// <summary>Weighs the taps of the blur, the sharpest first.</summary>
-    public void SetIntensityTable(float[] table) =>
-        table.AsSpan(0, Math.Min(table.Length, m_intensity_table.Length)).CopyTo(m_intensity_table);
-
-    public void ReturnToDefaultIntensityTable() => SetIntensityTable(kRadialBlurIntensities);
-
     /// <summary>Selects the program for the next picture.</summary>
     public void Apply()
     {
-        if (Enable) VcgShaderHelper.SetRadialBlur(Pos + OffsetPos, ViewSize, BlurPower, m_intensity_table, Intensity);
+        if (Enable) VcgShaderHelper.SetRadialBlur(Pos + OffsetPos, ViewSize, BlurPower, kRadialBlurIntensities, Intensity);
     }
 
     public void Update(float elapsed) => m_run.Update(elapsed);

@@ -4,13 +4,8 @@ namespace Quorvane.Ui;
 public sealed partial class CmnAppearance
 {
     // Layers of the menus, from front to back.
-    public const float kMnZOrder_Logo = 20000;
     public const float kMnZOrder_Button = 30000;
-    public const float kMnZOrder_BGBasePolyLeft = 30000;
     public const float kMnZOrder_BackButton = 50000;
-    public const float kMnZOrder_BottomMessage = 50100;
-    public const float kMnZOrder_BGBasePolyRight = 60000;
-    public const float kMnZOrder_BGMostDepth = 65000;
 
     // Places, and the slides that lead there.
     public const float kBasicButtonX = 160;
@@ -118,19 +113,13 @@ public sealed partial class CmnAppearance
     // The ship, what flies, and what stands on the ground.
     public static readonly Color4f M_kPlayerObjectBaseColor = new(0.2f, 0.7f, 1);
     public static readonly Color4f M_kPlayerObjectSubColor = Color4f.White;
-    public static readonly Color4f kPlayerObjectBaseColor = M_kPlayerObjectBaseColor;
-    public static readonly Color4f kPlayerObjectBaseColorA0 = new(M_kPlayerObjectBaseColor, 0);
-    public static readonly Color4f kPlayerObjectSubColor = M_kPlayerObjectSubColor;
-    public static readonly Color4f kPlayerObjectSubColorA0 = Color4f.WhiteA0;
     public static readonly Color4f M_kGameObjectBaseColor = new(0.97f, 0.15f, 0.05f, 0.6f);
     public static readonly Color4f M_kGameObjectSubColor = Color4f.White;
     public static readonly Color4f kGameObjectBaseColor = M_kGameObjectBaseColor;
     public static readonly Color4f kGameObjectSubColor = M_kGameObjectSubColor;
     public static readonly Color4f kGameObjectSpreadColorGround = new(0.02f, 0.2f, 0.45f);
     public static readonly Color4f kGameObjectBaseColorGround = new(0.2f, 0.5f, 0.975f, 0.5f);
-    public static readonly Color4f kGameObjectBaseColorGroundA0 = new(kGameObjectBaseColorGround, 0);
     public static readonly Color4f kGameObjectSubColorGround = Color4f.White;
-    public static readonly Color4f kGameObjectSubColorGroundA0 = Color4f.WhiteA0;
     public static readonly Color4f kGameMapChipForegroundFillColor = new(0.08f, 1, 0.15f, 0.075f);
     public static readonly Color4f kGameMapChipBackgroundFillColor = new(0.2f, 0.7f, 0.8f, 0.09f);
     public static readonly Color4f kGameMapChipForegroundLineColor = new(0.3f, 0.5f, 0.5f);
@@ -140,12 +129,4 @@ public sealed partial class CmnAppearance
     public static Color4f M_kPlayerObjectBaseColorA(float alpha) => new(M_kPlayerObjectBaseColor, alpha);
 
     public static Color4f M_kPlayerObjectSubColorA(float alpha) => new(M_kPlayerObjectSubColor, alpha);
-
-    public static Color4f M_kGameObjectBaseColorA(float alpha) => new(M_kGameObjectBaseColor, alpha);
-
-    public static Color4f M_kGameObjectSubColorA(float alpha) => new(M_kGameObjectSubColor, alpha);
-
-    public static Color4f M_kGameObjectBaseGround(float alpha) => new(kGameObjectBaseColorGround, alpha);
-
-    public static Color4f M_kGameObjectSubGround(float alpha) => new(kGameObjectSubColorGround, alpha);
 }

@@ -6,34 +6,18 @@ namespace Quorvane.Ui;
 // something puts it outside at once, and to where it was.
 public sealed partial class CmnAppearance
 {
-    private const float kOutTop = -50;
-    private const float kOutBottom = 618;
     private const float kSwingBack = 10;
     private const float kSwingDuration = 2;
-
-    public static VclAction ActionItemFromTop(VclActionVec2f var) =>
-        FromOutside(var.YObj, kOutTop, VclActionTimingMode.kEaseOut);
-
-    public static VclAction ActionItemFromBottom(VclActionVec2f var) =>
-        FromOutside(var.YObj, kOutBottom, VclActionTimingMode.kEaseIn);
 
     public static VclAction ActionItemFromLeft(VclActionVec2f var) => Swing(var.XObj, kMenuOutLeft, kBounce);
 
     public static VclAction ActionItemFromRight(VclActionVec2f var) => Swing(var.XObj, kMenuOutRight, -kBounce);
-
-    public static VclAction ActionItemToTop(VclActionVec2f var) => Slide(var.YObj, kOutTop, VclActionTimingMode.kEaseIn);
-
-    public static VclAction ActionItemToBottom(VclActionVec2f var) => Slide(var.YObj, kOutBottom);
 
     public static VclAction ActionItemToLeft(VclActionVec2f var) => Slide(var.XObj, kMenuOutLeft);
 
     public static VclAction ActionItemToRight(VclActionVec2f var) => Slide(var.XObj, kMenuOutRight);
 
     // The same for a button; none needs no time.
-
-    public static VclAction ActionButtonFromBottom(SysUIButton? button) => button == null
-        ? VclAction.Wait(0)
-        : FromOutside(button.VarPos.P2fObj.YObj, kOutBottom, VclActionTimingMode.kEaseIn);
 
     public static VclAction ActionButtonFromLeft(SysUIButton? button) =>
         button == null ? VclAction.Wait(0) : Swing(button.VarPos.P2fObj.XObj, -button.Size.X, kBounce);
@@ -47,25 +31,10 @@ public sealed partial class CmnAppearance
     public static VclAction ActionButtonToRight(SysUIButton? button) =>
         button?.ActionMoveToX(OutRight(button), kMnSceneTransitionDuration) ?? VclAction.Wait(0);
 
-    public static VclAction ActionButtonToBottom(SysUIButton? button) =>
-        button?.ActionMoveToY(kOutBottom, kMnSceneTransitionDuration) ?? VclAction.Wait(0);
-
     private static float OutRight(SysUIButton button) => SysScreen.kAppViewSize.X + button.Size.X;
 
-    private static VclAction Slide(
-        VclActionFloat holder, float to, VclActionTimingMode timing = VclActionTimingMode.kLinear)
-    {
-        VclAction slide = VclAction.ActionToFloat(holder, to, kMnSceneTransitionDuration);
-        slide.TimingMode = timing;
-        return slide;
-    }
-
-    private static VclAction FromOutside(VclActionFloat holder, float outside, VclActionTimingMode timing)
-    {
-        float home = holder.F;
-        holder.F = outside;
-        return Slide(holder, home, timing);
-    }
+    private static VclAction Slide(VclActionFloat holder, float to) =>
+        VclAction.ActionToFloat(holder, to, kMnSceneTransitionDuration);
 
     /// <summary>Past its place, back over it, and home.</summary>
     private static VclAction Swing(VclActionFloat holder, float outside, float past)

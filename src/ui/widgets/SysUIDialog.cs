@@ -160,8 +160,6 @@ public partial class SysUIDialog
     public void SetButtonOffsetPos(int index, Vector2 offset_pos) =>
         m_buttons[index] = m_buttons[index] with { OffsetPos = offset_pos };
 
-    public Vector2 GetButtonOffsetPos(int index) => m_buttons[index].OffsetPos;
-
     public SysUIButton? GetInfoButton() => m_button_info;
 
     /// <summary>The button that the cancel key pushes. Below 0: the first; beyond the last: none.</summary>

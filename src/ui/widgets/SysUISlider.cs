@@ -49,8 +49,6 @@ public partial class SysUISlider : SysUISliderAppearance
     /// <summary>The middle of the bar.</summary>
     public Point3f Pos { get; set; }
 
-    public Vector2 PinPos => m_pin_pos;
-
     /// <summary>The slider as its look, to change it in place.</summary>
     public SysUISliderAppearance Appearance => this;
 
@@ -79,10 +77,6 @@ public partial class SysUISlider : SysUISliderAppearance
         m_tap = flag ? new GeTapGesture { TapCount = 2, TapSensitivity = kTapSensitivity } : null;
         m_default_value = default_val;
     }
-
-    public void StepUp() => StepValue(1);
-
-    public void StepDown() => StepValue(-1);
 
     public void StepValue(int step)
     {

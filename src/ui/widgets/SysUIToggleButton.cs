@@ -36,8 +36,6 @@ public sealed class SysUIToggleButton : SysUIButton
 
     public void SetOnAppearance(SysUIButtonAppearance appearance) => OnAppearance.SetAppearance(appearance);
 
-    public void SetOnLabel(string label) => m_on_label.Set(label);
-
     public override void ExecPushEvent()
     {
         base.ExecPushEvent();
