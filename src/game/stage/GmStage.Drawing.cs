@@ -78,6 +78,7 @@ public sealed partial class GmStage
         DrawGrids();
         DrawGameInfo();
         DrawTransparent3D();
+        SetDepth(VcgGraphicsFuncType.kDisabled, isWritten: false);
         if (hasMap) Map.DrawTransparent();
         m_particle_tex.Draw();
     }

@@ -50,7 +50,7 @@ public sealed partial class GmStage
         m_time += elapsed;
         m_scroll_pos += ScrollSpeed * elapsed;
         UpdateGrids(elapsed);
-        Map.Update(elapsed, m_scroll_pos);
+        Map.Update(m_scroll_pos);
         m_particle_tex.Update(elapsed, ScrollSpeed);
         if ((int)m_time != frame) EmitParticle();
 

@@ -17,12 +17,12 @@ public class GmStageMapTests(PlayRoom room)
     public void TheFirstMapFillsTheScreenAndLaterOnesComeInFromAbove() => room.Play(world =>
     {
         GmStageMap map = Make(world, 12, 12);
-        map.Update(1f, 30f);
+        map.Update(30f);
         map.ChangeMap(0);
-        map.Update(1f, 30f);
+        map.Update(30f);
         Assert.Equal([568f, 504f, 440f, 376f, 312f, 248f, 184f, 120f, 56f], GetLowerEdges(map));
         map.ChangeMap(1); // the old chips go on
-        map.Update(1f, 40f);
+        map.Update(40f);
         Assert.Equal([578f, 514f, 450f, 386f, 322f, 258f, 194f, 130f, 66f, 10f], GetLowerEdges(map));
     });
 
@@ -31,13 +31,26 @@ public class GmStageMapTests(PlayRoom room)
     {
         GmStageMap map = Make(world, 2);
         map.ChangeMap(0);
-        map.Update(1f, 0f);
+        map.Update(0f);
         map.DidRepeat();
-        map.Update(1f, 100f);
+        map.Update(100f);
         Assert.Equal([668f - 64f, 100f, 36f], GetLowerEdges(map));
-        map.Update(1f, 2000f);
+        map.Update(2000f);
         Assert.False(map.IsNeedDraw());
         Assert.Equal(0, CmnPool.StageMapChipPool.UsedCount);
+    });
+
+    /// <summary>The last old row still looks out over the upper edge when the map begins again.</summary>
+    [DisplayFact]
+    public void ARepeatedMapLaysNoRowOverAnother() => room.Play(world =>
+    {
+        GmStageMap map = Make(world, 12);
+        map.ChangeMap(0);
+        map.Update(30f);
+        map.DidRepeat();
+        map.Update(200f);
+        float[] edges = GetLowerEdges(map);
+        Assert.All(edges.Zip(edges.Skip(1)), pair => Assert.Equal(64f, pair.First - pair.Second));
     });
 
     [DisplayFact]
@@ -62,7 +75,7 @@ public class GmStageMapTests(PlayRoom room)
         map.AddMapData(s_empty, isDummy: true);
         map.ChangeMap(0);
         map.DidRepeat();
-        map.Update(1f, 10f);
+        map.Update(10f);
         Assert.False(map.IsNeedDraw());
     });
 

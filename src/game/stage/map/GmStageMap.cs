@@ -42,11 +42,11 @@ public sealed class GmStageMap(GmStage stage)
         if (!m_is_dummy_only) m_chip_set[m_map_index].Start(m_scroll_pos);
     }
 
-    public void Update(float elapsed, float scrollPos)
+    public void Update(float scrollPos)
     {
         if (m_is_dummy_only) return;
         m_scroll_pos = scrollPos;
-        foreach (GmStageMapChipSet set in m_chip_set) set.Update(elapsed, scrollPos);
+        foreach (GmStageMapChipSet set in m_chip_set) set.Update(scrollPos);
     }
 
     public bool IsNeedDraw()

@@ -34,6 +34,9 @@ public sealed class GmStageMapChip : VclObjectPoolItem
 
     internal bool IsBelowScreen => m_pos.Y - s_size.Y >= StgEnvironment.WorldSizeH;
 
+    /// <summary>The scroll at which the chip above this one comes into view.</summary>
+    internal float NextOrigin => m_origin + s_size.Y;
+
     private Vector2 Center => m_pos with { Y = m_pos.Y - s_size.Y / 2f };
 
     internal void Setup(GmMapChipType code, float x, float origin, float scrollPos)
@@ -50,7 +53,7 @@ public sealed class GmStageMapChip : VclObjectPoolItem
         StgObject.AssignStrongReference(ref m_enemy, GmStageMapEnemies.Create(GmStageMapData.GetEnemy(code), Center));
     }
 
-    internal void Update(float elapsed, float scrollPos)
+    internal void Update(float scrollPos)
     {
         m_time += 1f; // a wobble, whatever the speed of the play
         m_pos.Y = scrollPos - m_origin;

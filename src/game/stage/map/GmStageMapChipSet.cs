@@ -19,12 +19,13 @@ public sealed class GmStageMapChipSet(GmStageMapData mapData, bool isFirst)
     public bool IsNeedDraw() => m_chips.Count > 0;
 
     /// <summary>
-    /// The first grid of a stage fills the screen at once. Later ones come in from above, and so does one that is still on
-    /// the screen.
+    /// The first grid of a stage fills the screen at once. Later ones come in from above, and one that is still on the screen
+    /// follows itself without a gap.
     /// </summary>
     public void Start(float scrollPosOffset)
     {
-        m_offset = isFirst && m_chips.Count == 0 ? scrollPosOffset : scrollPosOffset + StgEnvironment.WorldSizeH;
+        float top = m_chips.Count > 0 ? MathF.Max(scrollPosOffset, m_chips[^1].NextOrigin) : scrollPosOffset;
+        m_offset = isFirst && m_chips.Count == 0 ? scrollPosOffset : top + StgEnvironment.WorldSizeH;
         m_next_row = 0;
         m_is_end = mapData.IsEmpty();
     }
@@ -32,12 +33,12 @@ public sealed class GmStageMapChipSet(GmStageMapData mapData, bool isFirst)
     /// <summary>Another map begins.</summary>
     public void Changed() => m_is_end = true;
 
-    public void Update(float elapsed, float scrollPos)
+    public void Update(float scrollPos)
     {
         if (!m_is_end) MakeRows(scrollPos);
         for (int i = m_chips.Count - 1; i >= 0; i--)
         {
-            m_chips[i].Update(elapsed, scrollPos);
+            m_chips[i].Update(scrollPos);
             if (m_chips[i].IsBelowScreen) Remove(i);
         }
     }
