@@ -34,6 +34,9 @@ public static class Music
     public static Timing NearSafe { get; private set; }
     public static bool IsNearChangedSafe { get; private set; }
 
+    /// <summary>In the frame of every other beat.</summary>
+    public static bool IsOddBeatSafe => IsPlayingSafe && IsNearChangedSafe && NearSafe.Unit == 0 && NearSafe.Beat % 2 != 0;
+
     public static double SecPerBar => s_spec.SecPerBar;
     public static double SecPerBeat => s_spec.SecPerBeat;
     public static float Tempo => s_spec.Tempo;

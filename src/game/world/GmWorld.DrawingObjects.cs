@@ -131,7 +131,7 @@ public sealed partial class GmWorld
             m_player.DrawFrontGlowLayer1();
         }
         m_player.DrawBladeFront();
-        m_player.DrawShield(isFront: false);
+        m_player.DrawShield();
         m_player.DrawInvincible();
         GmMain.Instance.GetHud().DrawSpMaxFont();
         m_player.DrawSpFront();

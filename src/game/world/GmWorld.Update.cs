@@ -75,7 +75,6 @@ public sealed partial class GmWorld
         Timing timing = Music.NearSafe;
         bool isOnBeat = isMusicPlaying && Music.IsNearChangedSafe && timing.Unit == 0;
         bool isEvenBeat = isOnBeat && timing.Beat % 2 == 0;
-        bool isOddBeat = isOnBeat && timing.Beat % 2 != 0;
         bool isEvenBar = isOnBeat && timing.Beat == 0 && timing.Bar % 2 == 0;
 
         StgObject.SetDefaultParam(kDamageColor, kDamageColor);
@@ -86,7 +85,7 @@ public sealed partial class GmWorld
         if (m_spec.m_is_extra) GmEnemy.SetRank(GmEndlessMode.Instance.getRankReq());
 
         m_player.Update(playerElapsed);
-        SetItemParam(isOddBeat);
+        SetItemParam(Music.IsOddBeatSafe);
         GmPlyBlt.SetCommonParam();
 
         UpdateEnemySide(elapsed);

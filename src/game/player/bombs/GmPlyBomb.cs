@@ -34,10 +34,6 @@ public class GmPlyBomb : StgObjectBulletEmitters
     /// <summary>The end sequence has begun.</summary>
     public bool Ending { get; private set; }
 
-    public bool isDelayBomb => false;
-
-    public bool isDecoy => false;
-
     // The ship's longest way in a frame while the bomb burns
     public float moveMaxByScreen { get; protected set; } = 5f;
     public float moveMaxByController { get; protected set; } = 5f;

@@ -34,6 +34,7 @@ public sealed class GmPlyBombShieldDamaged : GmPlyBomb
     {
         if (Ending || !IsBeforeEnd) return;
         m_time = m_bomb_end_time;
+        RemoveActionAll(); // a circle that still grows would fight the one that closes
         beginEndBomb();
     }
 

@@ -60,7 +60,7 @@ public sealed partial class GmPlyLaser
     /// <summary>Passes through enemies that let lasers pass.</summary>
     public bool CanPenetrate { get; private set; }
 
-    public static void UpdateMusicBeat(bool enable, bool isOnBeat) =>
+    public static void UpdateMusicBeat(bool isOnBeat) =>
         s_effect_timer = isOnBeat ? kEffectTimeCycle : MathF.Max(s_effect_timer - 1f, 0f);
 
     public void ResetOnBegin()

@@ -101,12 +101,11 @@ public sealed partial class GmPlayer
         bool hasEnded = false;
         for (int i = 0; i < m_bombs.Count; i++)
         {
-            GmPlyBomb bomb = m_bombs[i];
-            bomb.Update(elapsed);
-            if (bomb.IsRemoving) hasEnded = true;
-            else if (bomb.isDecoy) bomb.Rotation = m_back_glow_angle;
+            m_bombs[i].Update(elapsed);
+            hasEnded |= m_bombs[i].IsRemoving;
         }
-        if (hasEnded && RemoveEndedBombs())
+        if (hasEnded) m_bombs.RemoveAll(static bomb => bomb.IsRemoving);
+        if (hasEnded && m_bombs.Count == 0)
             RunBackGlowAction(VclAction.Sequence(SwellBackGlow(2.3f, 5f), SwellBackGlow(1f, 10f)));
 
         m_is_bombing = false;
@@ -117,21 +116,5 @@ public sealed partial class GmPlayer
             isEnding &= m_bombs[i].Ending;
         }
         m_is_bomb_ending = m_is_bombing && isEnding;
-    }
-
-    /// <summary>True when that was the last bomb that burns at the ship.</summary>
-    private bool RemoveEndedBombs()
-    {
-        bool hasEnded = false;
-        bool isAnyLeft = false;
-        for (int i = m_bombs.Count - 1; i >= 0; i--)
-        {
-            GmPlyBomb bomb = m_bombs[i];
-            if (bomb.IsRemoving) m_bombs.RemoveAt(i);
-            if (bomb.isDelayBomb) continue;
-            hasEnded |= bomb.IsRemoving;
-            isAnyLeft |= !bomb.IsRemoving;
-        }
-        return hasEnded && !isAnyLeft;
     }
 }

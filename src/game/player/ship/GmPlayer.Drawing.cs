@@ -105,7 +105,7 @@ public sealed partial class GmPlayer
         core.Draw(center, kCoreInnerSize / kCoreSize, 0, m_unhitting_core_color);
     }
 
-    public void DrawShield(bool isFront)
+    public void DrawShield()
     {
         if (!IsShield()) return;
         m_draw_entity_shield!.PresetDraw(VcgBlendMode.kAdd);

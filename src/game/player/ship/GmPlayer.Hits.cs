@@ -1,5 +1,4 @@
 using Quorvane.Audio;
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -70,8 +69,6 @@ public sealed partial class GmPlayer
     private void BreakShield()
     {
         m_shield_count--;
-        StgKit.SetTimeRate(0.1f, 10f, player: true);
-        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeM, 30f, isHudShake: false);
         GmMain.Instance.NotifyBrokenShield();
         float radius = PlyParam.m_bomb_shield_broken_cancel_radius;
         if (radius > 0f) StgKit.VanishEnemyBulletByBomb(GetGlobalPos2f(), radius, (int)GmStatsBulletCancelType.kBomb);

@@ -70,11 +70,11 @@ public sealed partial class GmPlayer
         foreach (GmPlySpecial special in m_specials) special.CanRecover = isOn;
     }
 
-    public bool IsSpWeakened(GmPlySpecialType type) => m_specials[(int)type].IsWeakened();
+    public bool IsSpWeakened(GmPlySpecialType type) => m_specials[(int)type].IsWeakened;
 
     public void SetSpWeakenedAll(bool isWeakened)
     {
-        foreach (GmPlySpecial special in m_specials) special.SetWeakened(isWeakened);
+        foreach (GmPlySpecial special in m_specials) special.IsWeakened = isWeakened;
     }
 
     public void CancelSpAll()

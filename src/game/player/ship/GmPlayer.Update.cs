@@ -43,7 +43,7 @@ public sealed partial class GmPlayer
         }
         m_invincible_alpha = CalcInvincibleAlpha(elapsed);
         TurnBackGlow(elapsed);
-        UpdateMusicBeat();
+        GmPlyLaser.UpdateMusicBeat(Music.IsOddBeatSafe);
         UpdateOptions(elapsed);
         PulseDots();
         if (DoItemsCome()) StgKit.AutoCollectItemAll();
@@ -87,13 +87,6 @@ public sealed partial class GmPlayer
         float scroll = GmWorld.Instance.Stage.ScrollSpeed;
         if (scroll > 1f) turn += (int)((scroll - 1f) * kBackGlowSpinByScroll * elapsed);
         m_back_glow_angle = VclMath.AngleNormalize(m_back_glow_angle + turn);
-    }
-
-    private static void UpdateMusicBeat()
-    {
-        Timing near = Music.NearSafe;
-        bool isOnBeat = Music.IsPlayingSafe && Music.IsNearChangedSafe && near.Unit == 0 && near.Beat % 2 != 0;
-        GmPlyLaser.UpdateMusicBeat(Music.IsPlayingSafe, isOnBeat);
     }
 
     /// <summary>The dots of ship and options breathe.</summary>

@@ -15,7 +15,6 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
     private static readonly float[] kCoolTime = [900f, 4500f, 3300f, 1200f, 2400f, 3300f];
     private static readonly float[] kWeakenedRecovery = [40f, 40f, 40f, 20f, 20f, 40f];
 
-    protected float m_life_time;
     protected float m_custom_life_time = kNoCustomLifeTime; // of this run only
 
     /// <summary>Where it was used.</summary>
@@ -24,7 +23,6 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
     protected bool m_is_auto_bomb;
 
     private int m_count; // updates of the run
-    private bool m_is_weakened;
 
     public float CoolTimeMax { get; } = kCoolTime[(int)type];
 
@@ -35,6 +33,9 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
 
     public bool CanRecover { get; set; } = true;
 
+    /// <summary>Does less, but is ready again much sooner.</summary>
+    public bool IsWeakened { get; set; }
+
     protected GmPlayer Ship => owner;
 
     protected GmPlyParam Param => owner.PlyParam;
@@ -44,9 +45,16 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
 
     protected abstract float CancelRadius { get; }
 
+    /// <summary>Frames that a run lasts.</summary>
+    protected abstract float NormalLifeTime { get; }
+
+    protected virtual float WeakenedLifeTime => NormalLifeTime;
+
+    protected float LifeTime => IsWeakened ? WeakenedLifeTime : NormalLifeTime;
+
     protected bool IsHighQuality => App.ApMain.Instance.GraphicsQuality >= App.ApGraphicsQuality.kHigh;
 
-    private float Limit => m_custom_life_time > 0f ? m_custom_life_time : m_life_time;
+    private float Limit => m_custom_life_time > 0f ? m_custom_life_time : LifeTime;
 
     public static GmPlySpecial Create(GmPlayer player, GmPlySpecialType type) => type switch
     {
@@ -83,7 +91,7 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
     public virtual void Update(float elapsed)
     {
         if (CanRecover && owner.Behavior is { State: StgObjBehaviorStateType.kNormal or StgObjBehaviorStateType.kDisappear })
-            Recover(elapsed * RecoveryRate * (m_is_weakened ? kWeakenedRecovery[(int)type] : 1f));
+            Recover(elapsed * RecoveryRate * (IsWeakened ? kWeakenedRecovery[(int)type] : 1f));
         if (IsEnd) return;
         AdvanceTime(elapsed);
         m_count++;
@@ -104,11 +112,6 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
     public virtual void OnDead() => IsEnd = true;
 
     public void Cancel() => OnDead();
-
-    public bool IsWeakened() => m_is_weakened;
-
-    /// <summary>Does less, but is ready again much sooner.</summary>
-    public virtual void SetWeakened(bool isWeakened) => m_is_weakened = isWeakened;
 
     public bool CanUse() => CoolTime <= 0f;
 

@@ -7,12 +7,14 @@ public sealed class GmPlySpecialBlade(GmPlayer owner) : GmPlySpecial(owner, GmPl
 
     protected override float CancelRadius => 60f;
 
+    protected override float NormalLifeTime => 0f;
+
     public override void OnUse(bool resetCoolTime, bool isAutoBomb)
     {
         base.OnUse(resetCoolTime, isAutoBomb);
         AddScreenShotGauge(longestDelay: 25f);
         Shake(8f);
-        Ship.StartSpBlade(IsWeakened(), isAutoBomb);
+        Ship.StartSpBlade(IsWeakened, isAutoBomb);
     }
 
     public override void OnDead()

@@ -1,20 +1,20 @@
 namespace Quorvane.Game;
 
 /// <summary>Leaves an image of the ship behind, at which enemies aim.</summary>
-public sealed class GmPlySpecialDecoy : GmPlySpecial
+public sealed class GmPlySpecialDecoy(GmPlayer owner) : GmPlySpecial(owner, GmPlySpecialType.kDecoy)
 {
-    private const float kWeakenedLifeTime = 120f;
-
-    public GmPlySpecialDecoy(GmPlayer owner) : base(owner, GmPlySpecialType.kDecoy) => SetWeakened(false);
-
     protected override float RecoveryRate => Param.m_sp_decoy_gauge_speed;
 
     protected override float CancelRadius => 35f;
 
+    protected override float NormalLifeTime => Param.m_sp_decoy_duration;
+
+    protected override float WeakenedLifeTime => 120f;
+
     public override void OnUse(bool resetCoolTime, bool isAutoBomb)
     {
         base.OnUse(resetCoolTime, isAutoBomb);
-        Ship.PlaceSpDecoy(m_life_time);
+        Ship.PlaceSpDecoy(LifeTime);
     }
 
     /// <summary>The image blinks with the clock.</summary>
@@ -27,11 +27,5 @@ public sealed class GmPlySpecialDecoy : GmPlySpecial
     {
         base.OnDead();
         Ship.OnDeadSpDecoy();
-    }
-
-    public override void SetWeakened(bool isWeakened)
-    {
-        base.SetWeakened(isWeakened);
-        m_life_time = isWeakened ? kWeakenedLifeTime : Param.m_sp_decoy_duration;
     }
 }

@@ -3,7 +3,7 @@ using Quorvane.Audio;
 namespace Quorvane.Game;
 
 /// <summary>A fan of homing lasers that opens backward from where it was used, two by two.</summary>
-public sealed class GmPlySpecialHomingLaser : GmPlySpecial
+public sealed class GmPlySpecialHomingLaser(GmPlayer owner) : GmPlySpecial(owner, GmPlySpecialType.kHomingLaser)
 {
     private const int kNumInWeak = 4;
     private const int kInterval = 2;
@@ -16,13 +16,14 @@ public sealed class GmPlySpecialHomingLaser : GmPlySpecial
 
     private int m_fire_count;
 
-    public GmPlySpecialHomingLaser(GmPlayer owner) : base(owner, GmPlySpecialType.kHomingLaser) => m_life_time = 60f;
-
     protected override float RecoveryRate => Param.m_sp_homing_laser_gauge_speed;
 
     protected override float CancelRadius => 35f;
 
-    private int Num => IsWeakened() ? kNumInWeak : Param.m_sp_homing_laser_num;
+    /// <summary>The last laser ends it sooner.</summary>
+    protected override float NormalLifeTime => 60f;
+
+    private int Num => IsWeakened ? kNumInWeak : Param.m_sp_homing_laser_num;
 
     public override void OnUse(bool resetCoolTime, bool isAutoBomb)
     {

@@ -3,7 +3,7 @@ using Quorvane.Audio;
 namespace Quorvane.Game;
 
 /// <summary>Everything that the ship fires is stronger for a while, and enemies can't ram it.</summary>
-public sealed class GmPlySpecialHyper : GmPlySpecial
+public sealed class GmPlySpecialHyper(GmPlayer owner) : GmPlySpecial(owner, GmPlySpecialType.kHyper)
 {
     private const float kShortLifeTime = 60f;
 
@@ -22,11 +22,13 @@ public sealed class GmPlySpecialHyper : GmPlySpecial
         life_time_min = 6f, life_time_max = 8f, color = kParticleColor, alpha_from = 0.7f,
     };
 
-    public GmPlySpecialHyper(GmPlayer owner) : base(owner, GmPlySpecialType.kHyper) => SetWeakened(false);
-
     protected override float RecoveryRate => Param.m_sp_spark_gauge_speed;
 
     protected override float CancelRadius => Param.m_sp_spark_cancel_range;
+
+    protected override float NormalLifeTime => Param.m_sp_spark_duration;
+
+    protected override float WeakenedLifeTime => kShortLifeTime;
 
     public override void OnUse(bool resetCoolTime, bool isAutoBomb)
     {
@@ -56,12 +58,6 @@ public sealed class GmPlySpecialHyper : GmPlySpecial
     {
         if (!IsEnd) onEnd(isDead: true);
         base.OnDead();
-    }
-
-    public override void SetWeakened(bool isWeakened)
-    {
-        base.SetWeakened(isWeakened);
-        m_life_time = isWeakened ? kShortLifeTime : Param.m_sp_spark_duration;
     }
 
     protected override void onEnd(bool isDead)

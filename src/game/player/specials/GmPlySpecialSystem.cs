@@ -46,8 +46,7 @@ public static class GmPlySpecialSystem
 
     public static void Update(float elapsed)
     {
-        Timing near = Music.NearSafe;
-        s_is_music_beat = Music.IsPlayingSafe && Music.IsNearChangedSafe && near.Unit == 0 && near.Beat % 2 != 0;
+        s_is_music_beat = Music.IsOddBeatSafe;
         if (!s_use_hex_mask) return;
         GeHexMask mask = GmWorld.Instance.HexMaskSub;
         s_hex_mask_radius += kMaskSpeed * elapsed;

@@ -9,7 +9,6 @@ namespace Quorvane.Game;
 /// <summary>The world loses its colours and half its speed, and the ship keeps its own.</summary>
 public sealed class GmPlySpecialTime : GmPlySpecial
 {
-    private const float kWeakenedLifeTime = 120f;
     private const float kBeginTheWorld = 8f; // frames before the countdown shows
     private const float kLongestStop = 600f; // the run ends it sooner
     private const float kEndSoundFrames = 120f;
@@ -30,11 +29,10 @@ public sealed class GmPlySpecialTime : GmPlySpecial
 
     public GmPlySpecialTime(GmPlayer owner) : base(owner, GmPlySpecialType.kTime)
     {
-        SetWeakened(false);
         m_repulsion_param = new GmParticleHelper.RepulsionParam
         {
             size = new Vector2(40f, 2f), dir_num = 7, sequence_num = 3, speed_min = 1.2f, speed_max = 2.5f,
-            life_time_min = m_life_time * 0.45f + 13f, life_time_max = m_life_time * 0.5f + 13f, color = kParticleColor,
+            life_time_min = LifeTime * 0.45f + 13f, life_time_max = LifeTime * 0.5f + 13f, color = kParticleColor,
             alpha_from = 0.7f,
         };
     }
@@ -42,6 +40,10 @@ public sealed class GmPlySpecialTime : GmPlySpecial
     protected override float RecoveryRate => Param.m_sp_time_gauge_speed;
 
     protected override float CancelRadius => Param.m_sp_time_cancel_range;
+
+    protected override float NormalLifeTime => Param.m_sp_time_duration;
+
+    protected override float WeakenedLifeTime => 120f;
 
     public override void TearDown() => ReleaseTriangles();
 
@@ -65,7 +67,7 @@ public sealed class GmPlySpecialTime : GmPlySpecial
         base.Update(elapsed);
         if (IsEnd) return;
         if (HasPassedMultiple(before, kSecond)) CmnSound.PlaySe(CmnSeType.kPlyBombTimeTick);
-        float endSound = m_life_time - kEndSoundFrames;
+        float endSound = LifeTime - kEndSoundFrames;
         if (m_time < endSound) return;
         if (before < endSound) CmnSound.PlaySe(CmnSeType.kPlySpTimeEnd);
         CmnSound.GetSound(CmnSeType.kPlySpTimeEnd).ApplyPitch(elapsed);
@@ -75,14 +77,14 @@ public sealed class GmPlySpecialTime : GmPlySpecial
     public override void Draw()
     {
         if (IsEnd || m_time < kBeginTheWorld) return;
-        float rate = VclMath.Clamp(m_time / m_life_time, 0f, 1f);
+        float rate = VclMath.Clamp(m_time / LifeTime, 0f, 1f);
         GeFont font = GmWorld.Instance.FontTheWorld;
         font.Z = 0f;
         font.Size = new Vector2(70f, VclMath.Lerpf(700f, 5f, MathF.Pow(rate, 7f)));
         font.Color = new Color4f(1f, 0.25f + 0.35f * EaseInOut(rate)); // shots must be read over it
         font.Orientation = GeFontOrientation.kPortrait;
         Span<char> text = stackalloc char[16];
-        font.CatCenter(SysScreen.kGameWorldMainCenter, text[..WriteSeconds(MathF.Max((m_life_time - m_time) / kSecond, 0f), text)]);
+        font.CatCenter(SysScreen.kGameWorldMainCenter, text[..WriteSeconds(MathF.Max((LifeTime - m_time) / kSecond, 0f), text)]);
     }
 
     public override void OnDead()
@@ -95,12 +97,6 @@ public sealed class GmPlySpecialTime : GmPlySpecial
         }
         base.OnDead();
         CmnSound.StopSe(CmnSeType.kPlySpTimeEnd);
-    }
-
-    public override void SetWeakened(bool isWeakened)
-    {
-        base.SetWeakened(isWeakened);
-        m_life_time = isWeakened ? kWeakenedLifeTime : Param.m_sp_time_duration;
     }
 
     protected override void onEnd(bool isDead)
@@ -148,7 +144,7 @@ public sealed class GmPlySpecialTime : GmPlySpecial
 
     private void CreateBeginVfx()
     {
-        float frames = m_life_time * 0.5f + 11f;
+        float frames = LifeTime * 0.5f + 11f;
         if (IsHighQuality)
         {
             GmVfx distortion = GmPlyWeaponVfx.Distortion(m_pos, 80f, 300f, 40f, 300f, frames * 0.25f);
