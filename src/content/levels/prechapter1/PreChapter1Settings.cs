@@ -1,10 +1,11 @@
+using Quorvane.Game;
+
 namespace Quorvane.Content;
 
 /// <summary>How the first flights of a newcomer begin.</summary>
 internal static class PreChapter1Settings
 {
-    /// <summary>At this speed the ground moves on by two chips a bar.</summary>
-    public const float kScrollSpeed = 1.5f;
+    private const float kScrollSpeed = 2f * GmStageMapData.kChipSize / StageScore.kBar; // two chips a bar
 
     public static void Color(StageScore stage)
     {

@@ -51,7 +51,7 @@ internal static class StageP102
         stage.Wave("the last yard defends itself")
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 96f, orders: s_facingDown))
             .One(GmEnemyType.kGA01, x: 32f, after: 6f, orders: s_facingDown)
-            .One(GmEnemyType.kGA01, x: 288f, after: 8f, orders: s_facingDown)
+            .One(GmEnemyType.kGA01, x: 288f, after: 10f, orders: s_facingDown)
             .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f);
         stage.Bar(29).Wave("red ones over the gate: all shots become items")
             .Mirror(side => side.One(GmEnemyType.kA10, x: 70f))

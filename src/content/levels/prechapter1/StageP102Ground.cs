@@ -3,7 +3,10 @@ using Quorvane.Stg;
 
 namespace Quorvane.Content;
 
-/// <summary>Yards full of crates with roads between them. Two lines pass in a bar; the first one stands at the top as the stage begins.</summary>
+/// <summary>
+/// Yards full of crates, and roads with places for guns between them. Two lines pass in a bar; the first one comes in as the
+/// stage begins.
+/// </summary>
 internal static class StageP102Ground
 {
     public const string kName = "stageP102_ground";
@@ -12,12 +15,12 @@ internal static class StageP102Ground
 
     private static readonly string[] s_road =
     [
+        "  + #",
+        "# +  ",
         "  +  ",
+        " #+# ",
         "  +  ",
-        "  +  ",
-        "  +  ",
-        "  +  ",
-        "  +  ",
+        " #+# ",
         "  +  ",
         "  +  ",
     ];

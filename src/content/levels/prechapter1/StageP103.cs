@@ -49,7 +49,7 @@ internal static class StageP103
             .One(GmEnemyType.kB00, x: 160f)
             .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 7f));
         stage.Bar(30).Wave("its escort comes late")
-            .Mirror(side => side.One(GmEnemyType.kB01, x: 70f))
+            .Mirror(side => side.One(GmEnemyType.kB02, x: -300f, y: 30f))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 6, 8, 10, 14), everyBeats: 0.5f, after: 4f);
         stage.Bar(33).WaitUntilClear();
         stage.CollectItems();

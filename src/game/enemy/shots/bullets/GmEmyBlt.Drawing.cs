@@ -6,6 +6,8 @@ namespace Quorvane.Game;
 
 public abstract partial class GmEmyBlt
 {
+    private const float kWaitingAlpha = 0.35f; // glows of hundreds lie over each other
+
     /// <summary>Draws the buckets from the lowest up, each with one state.</summary>
     public static void Draw(VclBuffer<GmEmyBlt>[] buffers)
     {
@@ -41,7 +43,8 @@ public abstract partial class GmEmyBlt
         var scale = new Vector2(
             m_scale.X + cos * spec.PulseWidth * entity.m_size_inv.X,
             m_scale.Y + other * spec.PulseHeight * entity.m_size_inv.Y);
-        entity.Draw(m_pos, scale, m_rotation, m_color.ToU32());
+        Color4f color = WaitChangeItem ? m_color with { a = m_color.a * kWaitingAlpha } : m_color;
+        entity.Draw(m_pos, scale, m_rotation, color.ToU32());
         VcgDraw.ForceAppend = true;
     }
 }
