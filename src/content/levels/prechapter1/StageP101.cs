@@ -15,9 +15,13 @@ internal static class StageP101
             .Row(GmEnemyType.kA01, from: (40f, -40f), to: (100f, -40f), count: 3, everyBeats: 0.5f, orders: s_silent)
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (220f, -40f), count: 3, everyBeats: 0.5f, after: 4f, orders: s_silent);
         stage.Bar(4).Wave("a row: go along with it")
-            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f, orders: s_silent);
+            .Row(
+                GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
+                orders: s_silent);
         stage.Bar(5, beat: 3f).Wave("and back")
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f, orders: s_silent);
+            .Row(
+                GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
+                orders: s_silent);
         stage.Bar(7).Wave("garlands that harm nobody: let them come close")
             .Stream(GmEnemyType.kC03, x: 90f, count: 8, everyBeats: 0.5f, orders: EnemyOrders.Garland(45f))
             .Stream(GmEnemyType.kC03, x: 230f, count: 8, everyBeats: 0.5f, after: 4f, orders: EnemyOrders.Garland(45f));
