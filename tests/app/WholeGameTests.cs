@@ -21,6 +21,32 @@ public class WholeGameTests
         Assert.Equal(exitCode, code);
     }
 
+    /// <summary>Neither threads nor drawing, the speed of the playback or other chances for the eye may change a play.</summary>
+    [DisplayFact]
+    public void ReplayRepeatsThePlay()
+    {
+        string file = Path.GetTempFileName();
+        try
+        {
+            string played = RunPlay($"stage 21 --input bot --speed blind --difficulty 4 --seed 3 --record {file}");
+            Assert.StartsWith("kClear", played);
+            Assert.Equal(played, RunPlay($"replay {file} --speed max --replay-speed 6 --quality 4 --seed 7"));
+            Assert.Equal(played, RunPlay($"replay {file} --speed blind --quality 0"));
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+
+    private static string RunPlay(string arguments)
+    {
+        (_, string output) = Run(arguments);
+        using JsonDocument report = JsonDocument.Parse(output.TrimEnd().Split('\n')[^1]);
+        JsonElement root = report.RootElement;
+        return $"{root.GetProperty("end")} {root.GetProperty("score")} {root.GetProperty("state_hash")}";
+    }
+
     private static (int ExitCode, string Output) Run(string arguments)
     {
         string tool = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");

@@ -22,7 +22,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                from seed in options.Seeds
                select new Play(stage, difficulty, seed),
         ];
-        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "bombs", "frames", "score", "hash");
+        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "bombs", "frames", "score", "last hash");
         bool isAllClear = true;
         foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(kAtOnce)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, RunInProcess(play))))
@@ -30,7 +30,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
             isAllClear &= report.End == "kClear";
             Console.WriteLine(
                 kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.Bombs, report.Frames,
-                report.Score, report.StateHash);
+                report.Score, report.StateHash?.Split(' ')[^1]);
         }
         return isAllClear ? 0 : 1;
     }

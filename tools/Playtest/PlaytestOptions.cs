@@ -14,7 +14,7 @@ public sealed record PlaytestOptions
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
           batch 21,22,121             plays stages with the bot and prints a table; --difficulties 0,1 --seeds 1,2,3
-          replay FILE                 plays a recorded stage again
+          replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
@@ -51,6 +51,7 @@ public sealed record PlaytestOptions
     public string? SaveFolder { get; init; }
     public bool IsFullSpeed { get; init; } = true;
     public bool IsBlind { get; init; }
+    public ApReplaySpeed ReplaySpeed { get; init; } = ApReplaySpeed.kNormal;
     public int[] Difficulties { get; init; } = [0, 1];
     public int[] Seeds { get; init; } = [1, 2, 3];
 
@@ -85,6 +86,7 @@ public sealed record PlaytestOptions
         "--saves" => this with { SaveFolder = value },
         "--speed" when value is "max" or "60" or "blind" =>
             this with { IsFullSpeed = value != "60", IsBlind = value == "blind" },
+        "--replay-speed" => this with { ReplaySpeed = (ApReplaySpeed)Number(name, value) },
         "--difficulties" => this with { Difficulties = Numbers(name, value) },
         "--seeds" => this with { Seeds = Numbers(name, value) },
         _ => throw new ArgumentException($"Unknown option: {name} {value}"),

@@ -11,7 +11,7 @@ namespace Quorvane.Playtest;
 public sealed class PlaytestRun
 {
     private const int kWarmUpFrames = 60; // code is compiled and buffers grow
-    private const int kFramesBeforeShot = 3;
+    private const int kFramesBeforeShot = 10;
     private const uint kFirstPriority = 0;
 
     private static readonly TimeSpan s_longestWait = TimeSpan.FromMinutes(2); // a busy machine loads slowly
@@ -37,7 +37,6 @@ public sealed class PlaytestRun
         {
             IsFullSpeed = options.IsFullSpeed, IsFocusIgnored = true, BeforeShow = TakeShot,
         };
-        m_loop.IsHidden = options.IsBlind;
         VcgMain.IsSingleThreaded = options.IsBlind;
         VcgSoundMng.IsSilent = options.IsFullSpeed;
         GmRandom.FixedSeed = (int)options.Seed;
@@ -88,7 +87,7 @@ public sealed class PlaytestRun
             if (m_frame == warmUp) before = GC.GetTotalAllocatedBytes(precise: true);
             if (m_frame == warmUp) m_processorTimes.Begin();
             m_frame++;
-            if (m_options.IsBlind) VcgMain.IsBlind = !IsShotNear();
+            if (m_options.IsBlind) m_loop.IsHidden = VcgMain.IsBlind = !IsShotNear();
             m_frameTimes.Begin();
             if (!m_loop.Step()) end = PlaytestReport.kQuit;
             m_frameTimes.End();

@@ -21,7 +21,7 @@ public abstract class PlaytestSubject
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
 
-    /// <summary>Equal for equal plays.</summary>
+    /// <summary>Equal for equal plays; of a play one word for every ten seconds.</summary>
     public virtual string? StateHash => null;
 
     /// <summary>Update thread, at the end of every frame.</summary>

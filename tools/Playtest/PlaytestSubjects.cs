@@ -16,7 +16,7 @@ public static class PlaytestSubjects
             new HudSubject((ApStage)stage, options),
         ("effects", "play") => new EffectSubject(EffectSamples.All, options),
         ("effects", "weapons") => new EffectSubject(WeaponSamples.All, options),
-        ("replay", var file) when File.Exists(file) => new ReplaySubject(file),
+        ("replay", var file) when File.Exists(file) => new ReplaySubject(file, options.ReplaySpeed),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
         ("kind", var kind) => new KindSubject(kind, options),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),

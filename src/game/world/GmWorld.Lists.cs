@@ -36,6 +36,7 @@ public sealed partial class GmWorld
     public VclBuffer<GmEmyLaser> EnemyLasers => m_enemy_laser_array.Buffer;
     public VclBuffer<GmEmyLaserCurve> EnemyCurvedLasers => m_enemy_laser_c_array.Buffer;
     public VclBuffer<GmEmyBeam> EnemyBeams => m_enemy_beam_array.Buffer;
+    public VclBuffer<GmPlyBlt> PlayerBullets => m_ply_blt_array.Buffer;
     public VclBuffer<GmItem> Items => m_item_array.Buffer;
 
     private void TearDownLists()

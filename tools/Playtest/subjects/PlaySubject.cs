@@ -9,10 +9,10 @@ namespace Quorvane.Playtest;
 public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 {
     private const int kLongestMinutes = 10;
-    private const uint kHashedSteps = 120; // a replay at any speed stops at them
+    private const uint kHashedSteps = 600; // a replay at any speed stops at them
 
     private readonly PlayScene m_scene = new(recordFile);
-    private ulong m_hash = 14695981039346656037;
+    private readonly List<string> m_hashes = [];
     private uint m_hashed_step;
 
     public override int DefaultFrames => kLongestMinutes * 60 * 60;
@@ -31,7 +31,7 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 
     public override int Shots => StgKit.IsAvailable ? StgKit.GetEnemyBulletTotalNum() : 0;
 
-    public override string StateHash => m_hash.ToString("x16");
+    public override string StateHash => string.Join(' ', m_hashes);
 
     public override void Start()
     {
@@ -45,20 +45,9 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
         uint step = stats.GetFrame();
         if (step % kHashedSteps != 0 || step == m_hashed_step) return;
         m_hashed_step = step;
-        Hash(stats.GetScore());
-        HashPlace(GmWorld.Instance.Player.GetGlobalPos2f());
-        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
-        for (int i = 0; i < enemies.Count; i++) HashPlace(enemies[i].GetGlobalPos2f());
+        m_hashes.Add(PlayHash.Compute());
     }
 
     /// <summary>Chooses what the next play starts from.</summary>
     protected abstract void Prepare(ApMain app);
-
-    private void HashPlace(Vector2 place)
-    {
-        Hash(BitConverter.SingleToUInt32Bits(place.X));
-        Hash(BitConverter.SingleToUInt32Bits(place.Y));
-    }
-
-    private void Hash(ulong value) => m_hash = (m_hash ^ value) * 1099511628211;
 }

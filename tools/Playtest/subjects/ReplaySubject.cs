@@ -1,10 +1,17 @@
 using Quorvane.App;
+using Quorvane.Game;
 
 namespace Quorvane.Playtest;
 
 /// <summary>A recorded stage; it reports the same score and state as when it was recorded.</summary>
-public sealed class ReplaySubject(string file) : PlaySubject(recordFile: null)
+public sealed class ReplaySubject(string file, ApReplaySpeed speed) : PlaySubject(recordFile: null)
 {
+    public override void Watch()
+    {
+        base.Watch();
+        if (IsReady && End == null) GmMain.Instance.ReplaySpeed = speed;
+    }
+
     protected override void Prepare(ApMain app)
     {
         string name = Path.GetFileNameWithoutExtension(file);
