@@ -29,7 +29,7 @@ public static partial class VcgDraw
         s_recorded = new VcgDrawList(lines, prims, textured, rects, commands);
         ResetState();
         VcgShader.SetupSystem();
-        VcgReplay.SetupSystem();
+        VcgReplay.SetupSystem(prims + textured, rects, lines);
     }
 
     /// <summary>Frees everything of the drawing system, also what still waits to be disposed. Main thread.</summary>

@@ -33,6 +33,7 @@ public static partial class GmCallBacks
     {
         GmBlaCollection.OnBoot();
         GmEmySpecData.OnBoot();
+        GmEmyBehaviorClasses.OnBoot();
         GmEnemySpecData.Data = EnemyKinds.Load();
         GmEnemyAppSpecData.Data = EnemyLooks.Load();
     }
@@ -47,6 +48,7 @@ public static partial class GmCallBacks
         CmnDrawEntityBuf.OnPostLoadCommon();
         GmItemRenderer.OnPostLoadCommon();
         GmVfx.OnPostLoadCommon();
+        GmAction.OnPostLoadCommon();
         CmnLvUp.CreateInstance();
     }
 

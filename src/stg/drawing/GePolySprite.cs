@@ -8,10 +8,11 @@ namespace Quorvane.Stg;
 /// </summary>
 public sealed partial class GePolySprite : VclObjectPoolItem
 {
+    private const int kDots = 432; // the largest body has about as many
     private const float kFadeDistance = 10f; // in dot sizes
 
     private GePolySpriteData? m_data;
-    private GePolySpritePixelRuntime[] m_runtimes = []; // kept for the next layout when it is long enough
+    private GePolySpritePixelRuntime[] m_runtimes = new GePolySpritePixelRuntime[kDots]; // grows for what is larger
     private Vector2 m_rectSize;
     private Vector2 m_drawPos;
     private float m_fadeDistance2Inv;

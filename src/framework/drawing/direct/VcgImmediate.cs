@@ -8,7 +8,7 @@ public static class VcgImmediate
 {
     private static readonly VcgVertexRing<VcgDirectVertex> s_trianglesRing = new(VcgDirectVertex.Layout);
     private static readonly VcgVertexRing<VcgLineVertex> s_linesRing = new(VcgLineVertex.Layout);
-    private static readonly VclBuffer<VcgDirectVertex> s_vertices = new(1024);
+    private static readonly VclBuffer<VcgDirectVertex> s_vertices = new(4096);
     private static readonly VclBuffer<VcgDirectVertex> s_triangles = new(1024);
     private static readonly VclBuffer<VcgLineVertex> s_lines = new(1024);
 

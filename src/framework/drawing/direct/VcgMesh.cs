@@ -11,6 +11,8 @@ public sealed class VcgMesh : IDisposable
     // Callers negate z in their transforms; undone here, solids and streams meet in one space.
     private static readonly Matrix4x4 s_mirror = Matrix4x4.CreateScale(1f, 1f, -1f);
 
+    private static readonly VclBuffer<VcgMeshVertex> s_upload = new(16384); // on its way to the card
+
     private readonly HostVertexBuffer<VcgMeshVertex> m_buffer = new(VcgMeshVertex.Layout);
     private Vector3[] m_positions = [];
     private uint[]? m_colors;
@@ -73,18 +75,18 @@ public sealed class VcgMesh : IDisposable
     {
         m_isChanged = false;
         m_count = m_indices.Length;
-        VcgMeshVertex[] vertices = new VcgMeshVertex[m_count];
+        s_upload.Clear();
         for (int i = 0; i < m_count; i++)
         {
             int from = m_indices[i];
-            vertices[i] = new VcgMeshVertex
+            s_upload.Add(new VcgMeshVertex
             {
                 Pos = m_positions[from],
                 UV = m_uv?[from] ?? default,
                 Normal = m_normals?[from] ?? Vector3.UnitZ,
                 Color = m_colors?[from] ?? uint.MaxValue,
-            };
+            });
         }
-        m_buffer.Write(vertices);
+        m_buffer.Write(s_upload.Array.AsSpan(0, m_count));
     }
 }

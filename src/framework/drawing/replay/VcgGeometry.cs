@@ -10,8 +10,15 @@ internal sealed class VcgGeometry : IDisposable
 
     private readonly VcgVertexRing<VcgStreamVertex> m_trianglesRing = new(VcgStreamVertex.Layout);
     private readonly VcgVertexRing<VcgLineVertex> m_linesRing = new(VcgLineVertex.Layout);
-    private VcgStreamVertex[] m_triangles = [];
-    private VcgLineVertex[] m_lines = [];
+    private VcgStreamVertex[] m_triangles;
+    private VcgLineVertex[] m_lines;
+
+    /// <summary>With room for that many corners of triangles, rects and ends of lines; more make it grow.</summary>
+    public VcgGeometry(int corners, int rects, int lineEnds)
+    {
+        m_triangles = new VcgStreamVertex[corners + rects * kVerticesPerRect];
+        m_lines = new VcgLineVertex[lineEnds / 2 * VcgLineVertex.kPerLine];
+    }
 
     public void Upload(VcgDrawList list)
     {

@@ -12,7 +12,7 @@ internal static class VcgReplay
     private static readonly Stack<Matrix4x4> s_projections = new();
     private static readonly Stack<Matrix4x4> s_matrices = new();
 
-    private static VcgGeometry s_geometry = new();
+    private static VcgGeometry s_geometry = new(0, 0, 0);
     private static Matrix4x4 s_projection;
     private static Matrix4x4 s_matrix;
     private static Vector4 s_scissor;
@@ -27,7 +27,8 @@ internal static class VcgReplay
 
     public static float LineWidth => MathF.Max(1f, MathF.Round(ViewportSize.Y / kLinesPerHeight));
 
-    public static void SetupSystem() => s_geometry = new VcgGeometry();
+    public static void SetupSystem(int corners, int rects, int lineEnds) =>
+        s_geometry = new VcgGeometry(corners, rects, lineEnds);
 
     public static void TearDownSystem()
     {

@@ -5,6 +5,15 @@ namespace Quorvane.Game;
 /// <summary>The steps that timelines of enemies have besides those of everybody. The caller gets their one reference.</summary>
 public static class GmAction
 {
+    private const int kPoolSize = 1024;
+
+    public static void OnPostLoadCommon()
+    {
+        VclActionBlockTarget<StgObject>.SetupPool(kPoolSize);
+        VclActionBlockTarget<GmEnemy>.SetupPool(kPoolSize);
+        GmActionEmyBLA.SetupPool(kPoolSize);
+    }
+
     public static VclAction StgObjBlock(VclActionBlockType<StgObject> block, StgObject target) =>
         VclActionBlockTarget<StgObject>.GetObj().Setup(block, target);
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -12,6 +13,9 @@ public static class GmEmyBehaviorClasses
         .Where(type => type.IsSubclassOf(typeof(StgObjBehavior)) && !type.IsAbstract)
         .Where(type => type.Namespace == typeof(GmEmyBehaviorClasses).Namespace && type.GetConstructor([typeof(StgObject)]) != null)
         .ToDictionary(type => type.Name);
+
+    /// <summary>Has the classes found before a play needs them.</summary>
+    public static void OnBoot() => RuntimeHelpers.RunClassConstructor(typeof(GmEmyBehaviorClasses).TypeHandle);
 
     public static bool Has(string name) => Find(name) != null;
 

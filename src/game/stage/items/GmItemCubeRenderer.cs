@@ -9,7 +9,7 @@ namespace Quorvane.Game;
 public static class GmItemCubeRenderer
 {
     private const int kLayers = 3;
-    private const int kCapacity = 4096;
+    private const int kCapacity = 16384; // nearly 700 items
     private const int kCorners = 8;
     private const int kPerFace = 6;
 
