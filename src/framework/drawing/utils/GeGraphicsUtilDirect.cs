@@ -7,7 +7,8 @@ namespace Quorvane.Framework;
 public static partial class GeGraphicsUtilDirect
 {
     private const int kLayers = 4;
-    private const int kTypicalVertices = 1024;
+    private const int kFirstLayerVertices = 16384; // nearly everything lies there; a play must not make them grow
+    private const int kTypicalVertices = 2048;
 
     private static readonly VclFlipArray<VcgDirectVertex>[] s_circles = MakeLayers(kLayers);
     private static readonly VclFlipArray<VcgDirectVertex>[] s_donuts = MakeLayers(kLayers);
@@ -71,7 +72,8 @@ public static partial class GeGraphicsUtilDirect
     private static VclFlipArray<VcgDirectVertex>[] MakeLayers(int count)
     {
         var layers = new VclFlipArray<VcgDirectVertex>[count];
-        for (int i = 0; i < count; i++) layers[i] = new VclFlipArray<VcgDirectVertex>(kTypicalVertices);
+        for (int i = 0; i < count; i++)
+            layers[i] = new VclFlipArray<VcgDirectVertex>(i == 0 ? kFirstLayerVertices : kTypicalVertices);
         return layers;
     }
 }

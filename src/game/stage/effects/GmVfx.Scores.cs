@@ -1,3 +1,4 @@
+using System.Globalization;
 using Quorvane.App;
 using Quorvane.Framework;
 
@@ -62,7 +63,7 @@ public sealed partial class GmVfx
     {
         m_score = score;
         _VFX_FONT_WORK text = TakeFontWork();
-        foreach (char figure in GeStringBuf.UIntToString(score)) text.Add(figure);
+        text.AddNumber(score);
         int level = 0;
         while (level < kScoreMulti.Length && s_score_multi < kScoreMulti[level]) level++;
         int size = isBigScore ? kSizeOfBigItem[level] : kSizeOfSmallItem[level];
@@ -83,7 +84,7 @@ public sealed partial class GmVfx
         int whole = (int)rate;
         int offset = kScoreRankCharOffset[(int)type];
         _VFX_FONT_WORK text = TakeFontWork();
-        foreach (char figure in GeStringBuf.UIntToString(whole)) text.Add((char)(figure + offset));
+        text.AddNumber((uint)whole, offset);
         text.Add(kScoreRankChar_Dot[(int)type]);
         text.Add((char)('0' + (int)((rate - whole) * 10f) + offset));
         text.Add(kScoreRankChar_Percent[(int)type]);
@@ -182,5 +183,14 @@ public sealed partial class GmVfx
         public override void ObjectPoolItemOnGetObj() => m_len = 0;
 
         public void Add(char letter) => m_buf[m_len++] = letter;
+
+        /// <summary>The font has its figures several times; the offset chooses the set.</summary>
+        public void AddNumber(uint number, int offset = 0)
+        {
+            int first = m_len;
+            number.TryFormat(m_buf.AsSpan(first), out int length, provider: CultureInfo.InvariantCulture);
+            m_len += length;
+            for (int i = first; i < m_len; i++) m_buf[i] += (char)offset;
+        }
     }
 }
