@@ -49,6 +49,8 @@ internal static class Stage105
         stage.Bar(5).Wave("its sisters take over")
             .Mirror(side => side.One(GmEnemyType.kB01, x: 70f));
         stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Wave("stragglers")
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 110f, count: By(4, 4, 5, 6, 7), everyBeats: 0.5f));
 
         Chapter1Moods.Storm.Accent(stage.Bar(8));
         stage.Wave("flowers and red ones: all shots are yours")
