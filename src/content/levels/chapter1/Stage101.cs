@@ -20,7 +20,7 @@ internal static class Stage101
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(6, 7, 9, 11, 14), everyBeats: 0.5f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 3f));
         stage.Bar(9).Wave("garlands that harm nobody: breathe, and gather")
-            .Mirror(side => side.Stream(GmEnemyType.kC03, x: 100f, count: 8, everyBeats: 0.5f, orders: Garland()));
+            .Mirror(side => side.Garland(x: 100f, count: 8));
 
         Chapter1Moods.Deep.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
@@ -38,6 +38,4 @@ internal static class Stage101
         stage.Bar(17).WaitUntilClear();
         stage.End();
     }
-
-    private static EnemyOrders Garland() => EnemyOrders.Weave(180f, speed: 3f, amplitude: 45f, rate: 900f);
 }

@@ -23,9 +23,7 @@ internal static class Stage102
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
 
         stage.Bar(9).Wave("a wide garland: breathe")
-            .Stream(
-                GmEnemyType.kC03, x: 160f, count: 14, everyBeats: 0.5f,
-                orders: EnemyOrders.Weave(180f, speed: 3f, amplitude: 100f, rate: 1100f));
+            .Garland(x: 160f, count: 14, width: 100f);
         Chapter1Moods.Dusk.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 

@@ -35,9 +35,7 @@ internal static class Stage104
                 .Stream(GmEnemyType.kA00, x: 100f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 1f));
 
         stage.Bar(8).Wave("garlands over the crates: breathe")
-            .Mirror(side => side.Stream(
-                GmEnemyType.kC03, x: 110f, count: 8, everyBeats: 0.5f,
-                orders: EnemyOrders.Weave(180f, speed: 3f, amplitude: 45f, rate: 900f)));
+            .Mirror(side => side.Garland(x: 110f, count: 8));
 
         Chapter1Moods.Harbour.Accent(stage.Bar(10));
         stage.Wave("a swarm over a battery: worth a bomb")

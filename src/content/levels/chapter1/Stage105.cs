@@ -31,9 +31,7 @@ internal static class Stage105
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 5f));
         stage.Bar(12).WaitUntilClear(atMost: 2f * StageScore.kBar);
         stage.Wave("garlands: breathe, the heavy one is coming")
-            .Mirror(side => side.Stream(
-                GmEnemyType.kC03, x: 110f, count: 8, everyBeats: 0.5f,
-                orders: EnemyOrders.Weave(180f, speed: 3f, amplitude: 45f, rate: 900f)));
+            .Mirror(side => side.Garland(x: 110f, count: 8));
         Chapter1Moods.Storm.Write(stage, over: StageScore.kBar);
         Chapter1Moods.Storm.Accent(stage.Bar(14));
         stage.End();

@@ -96,6 +96,11 @@ public sealed class EnemyWave
         return this;
     }
 
+    /// <summary>A weaving line that harms nobody: time to breathe, and to gather items.</summary>
+    public EnemyWave Garland(float x, int count, float width = 45f, float after = 0f) => Stream(
+        GmEnemyType.kC03, x, count, everyBeats: 0.5f, after: after,
+        orders: EnemyOrders.Weave(180f, speed: 3f, width, rate: 1000f));
+
     /// <summary>The same from both sides.</summary>
     public EnemyWave Mirror(Action<EnemyWave> side)
     {
