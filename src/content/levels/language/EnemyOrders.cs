@@ -29,9 +29,6 @@ public sealed class EnemyOrders
     public static EnemyOrders Weave(float degrees, float speed, float amplitude, float rate) =>
         new([degrees, speed, amplitude, rate], [kFullTurn - degrees, speed, -amplitude, rate]);
 
-    /// <summary>The same, for a stream of them that hangs down the screen.</summary>
-    public static EnemyOrders Garland(float width) => Weave(180f, speed: 3f, amplitude: width, rate: 1000f);
-
     /// <summary>For kinds that go to a place of their own.</summary>
     public static EnemyOrders GoTo(float x, float y, params float[] others)
     {

@@ -23,8 +23,8 @@ internal static class StageP101
                 GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
                 orders: s_silent);
         stage.Bar(7).Wave("garlands that harm nobody: let them come close")
-            .Stream(GmEnemyType.kC03, x: 90f, count: 8, everyBeats: 0.5f, orders: EnemyOrders.Garland(45f))
-            .Stream(GmEnemyType.kC03, x: 230f, count: 8, everyBeats: 0.5f, after: 4f, orders: EnemyOrders.Garland(45f));
+            .Garland(x: 90f, count: 8)
+            .Garland(x: 230f, count: 8, after: 4f);
 
         stage.Bar(10).Wave("these answer: one step aside is enough")
             .One(GmEnemyType.kA01, x: 160f)
@@ -35,7 +35,7 @@ internal static class StageP101
             .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f)
             .Stream(GmEnemyType.kA00, x: 260f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 4f);
         stage.Bar(16).Wave("a wide garland: breathe")
-            .Stream(GmEnemyType.kC03, x: 160f, count: 14, everyBeats: 0.5f, orders: EnemyOrders.Garland(100f));
+            .Garland(x: 160f, count: 14, width: 100f);
 
         PreChapter1Moods.FirstLight.Write(stage.Bar(17), over: StageScore.kBar);
         PreChapter1Moods.FirstLight.Accent(stage.Bar(18));

@@ -32,7 +32,7 @@ internal static class StageP102
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 32f, orders: s_facingDown))
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 4f);
         stage.Bar(16).Wave("garlands over the yard: breathe, and gather")
-            .Mirror(side => side.Stream(GmEnemyType.kC03, x: 100f, count: 8, everyBeats: 0.5f, orders: EnemyOrders.Garland(50f)));
+            .Mirror(side => side.Garland(x: 100f, count: 8));
 
         PreChapter1Moods.LitYards.Write(stage.Bar(17), over: StageScore.kBar);
         PreChapter1Moods.LitYards.Accent(stage.Bar(18));
@@ -45,7 +45,7 @@ internal static class StageP102
             .One(GmEnemyType.kOA00, x: 160f, after: 4f)
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f);
         stage.Bar(23).Wave("garlands over the store")
-            .Mirror(side => side.Stream(GmEnemyType.kC03, x: 100f, count: 8, everyBeats: 0.5f, orders: EnemyOrders.Garland(50f)));
+            .Mirror(side => side.Garland(x: 100f, count: 8));
 
         PreChapter1Moods.LitYards.Accent(stage.Bar(26));
         stage.Wave("the last yard defends itself")

@@ -30,7 +30,7 @@ internal static class StageP103
             .With(GmEmyCreateSpecFlag.kCreateBombItem)
             .One(GmEnemyType.kA04, x: 160f, after: 2f);
         stage.Bar(16).Wave("garlands: breathe")
-            .Mirror(side => side.Stream(GmEnemyType.kC03, x: 90f, count: 9, everyBeats: 0.5f, orders: EnemyOrders.Garland(50f)));
+            .Mirror(side => side.Garland(x: 90f, count: 9));
 
         PreChapter1Moods.Haze.Accent(stage.Bar(18));
         stage.Wave("flowers on both sides: wait for their gaps")
@@ -41,7 +41,7 @@ internal static class StageP103
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 110f, count: By(3, 5, 7, 9, 11), everyBeats: 0.5f))
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 4f);
         stage.Bar(23, beat: 3f).Wave("garlands: the heavy one is coming")
-            .Mirror(side => side.Stream(GmEnemyType.kC03, x: 90f, count: 9, everyBeats: 0.5f, orders: EnemyOrders.Garland(50f)));
+            .Mirror(side => side.Garland(x: 90f, count: 9));
 
         PreChapter1Moods.Embers.Write(stage.Bar(25), over: StageScore.kBar);
         PreChapter1Moods.Embers.Accent(stage.Bar(26));
