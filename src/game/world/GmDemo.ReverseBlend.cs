@@ -103,6 +103,7 @@ public sealed partial class GmDemo
         ring.SetColor(GmVfx.kLineCircleFromColor, GmVfx.kLineCircleToColor, duration);
         ring.SetDonutRadius(0f, radius, 0f, 0f, duration, duration, wait, 0f);
         ring.IsPrior = true;
+        ring.InvertFully();
         return ring;
     }
 

@@ -20,7 +20,6 @@ public sealed partial class GmWorld
     private const float kChangeSlowTime = 10f;
 
     private static readonly Vector2 kMainAreaCenter = new(160f, kMainAreaHeight / 2f);
-    private static readonly Color4f kHexMaskColor = new(1f, 0.8901961f, 0.9490196f, 1f);
 
     private bool m_is_updating_change_emy_blt;
     private bool m_change_emy_blt_focus_line; // yet to be shown
@@ -39,7 +38,7 @@ public sealed partial class GmWorld
         LetWait(m_enemy_laser_c_array.Buffer, shotsOf);
         AddScreenShotGauge();
 
-        HexMask.Color = kHexMaskColor;
+        HexMask.Color = GmVfx.kGlassInversion;
         HexMask.IsFill = true;
         if ((userData & (uint)GmWorldChangeEnemyBulletIntoItemUserData.kDrawHexMask) != 0)
         {

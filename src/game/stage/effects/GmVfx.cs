@@ -10,6 +10,9 @@ namespace Quorvane.Game;
 /// </summary>
 public sealed partial class GmVfx : StgObject
 {
+    /// <summary>Inverts red least, so that a flash over the dark ground stays cool and does not dazzle.</summary>
+    public static readonly Color4f kGlassInversion = new(0.12f, 0.42f, 0.62f, 1f);
+
     private static readonly Color4f kHexMaskColor = new(0.4f, 1f, 0.6f, 1f);
 
     private static int s_circle_div = 32;
@@ -28,6 +31,7 @@ public sealed partial class GmVfx : StgObject
     private GmVfxType m_vfx_type;
     private Kind m_kind = s_line_circle;
     private bool m_is_hex_mask;
+    private bool m_is_full_inversion;
     private int m_circle_div; // 0: by size and graphics quality
 
     public GmVfx() => m_vfx_behavior = new GmVfxBehavior(this);
@@ -76,6 +80,7 @@ public sealed partial class GmVfx : StgObject
         ForceDrawInOutOfRange = false;
         m_circle_div = 0;
         m_is_hex_mask = false;
+        m_is_full_inversion = false;
     }
 
     public override bool TearDown()
@@ -96,6 +101,9 @@ public sealed partial class GmVfx : StgObject
     // What makers of effects say about them
 
     /// <summary>So many corners, and no turning.</summary>
+    /// <summary>A ring that stays turns all colours round; one that passes only flashes like glass.</summary>
+    public void InvertFully() => m_is_full_inversion = true;
+
     public void SetCircleDiv(int div) => m_circle_div = div;
 
     public void SetLifeTime(float time) => m_time_max = time;
