@@ -13,9 +13,6 @@ internal static class GmPlyWeaponVfx
     /// <summary>What heat makes of the picture behind it.</summary>
     public static readonly Color4f kHeatColor = new(1f, 0.82f, 0.62f, 1f);
 
-    private static readonly Color4f kVfxHexColor = new(0.65f, 0.95f, 1f, 1f);
-    private static readonly Color4f kHexMaskColor = new(0.3f, 0.75f, 1f, 1f);
-
     /// <summary>A hexagon that flashes into the ship, and moves with it.</summary>
     public static void FlashHex(StgObject ship, float from, float to, float frames)
     {
@@ -101,7 +98,7 @@ internal static class GmPlyWeaponVfx
     {
         GeHexMask mask = GmWorld.Instance.HexMaskSub;
         mask.Reset();
-        mask.Color = kHexMaskColor;
+        mask.Color = GmVfx.kGlassInversion;
         mask.IsFill = true;
         return mask;
     }
@@ -125,7 +122,7 @@ internal static class GmPlyWeaponVfx
     private static void Flash(GmVfx hex, float from, float to, float frames)
     {
         hex.SetLifeTime(frames);
-        hex.SetColor(kVfxHexColor, Color4f.White, frames);
+        hex.Color = GmVfx.kGlassInversion;
         hex.Scale = Vec2f.New(from);
         VclAction shrink = hex.ActionScaleToXY(to, frames);
         shrink.TimingMode = VclActionTimingMode.kEaseInEaseOut;

@@ -14,7 +14,7 @@ public class GmPlyBomb : StgObjectBulletEmitters
     protected const int kSpin = 819; // of drawn circles, a frame
     protected const int kSegments = 64;
 
-    private const uint kBombFillColor = 0xFFFFF2F2;
+    private const uint kBombLight = 0xFF48300A; // added: the ship in its middle must stay clear
     protected const uint kBombLineColor = 0xFFFFD866;
     private const float kGrowFrames = 10f;
     private const float kShrinkFrames = 20f;
@@ -123,8 +123,8 @@ public class GmPlyBomb : StgObjectBulletEmitters
     {
         if (IsRemoving || m_radius.F <= 0f) return;
         int angle = CalcSpin();
-        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kReverse);
-        GeGraphicsUtil.DrawCircleFillAs(kSegments, m_pos, m_radius.F, kBombFillColor, angle);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kAdd);
+        GeGraphicsUtil.DrawCircleFillAs(kSegments, m_pos, m_radius.F, kBombLight, angle);
         GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kNormal);
         GeGraphicsUtil.DrawCircleLineAs(kSegments, m_pos, m_radius.F, kBombLineColor, angle);
     }

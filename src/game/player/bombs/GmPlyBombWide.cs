@@ -10,7 +10,7 @@ public sealed class GmPlyBombWide : GmPlyBomb
 {
     private const float kStartAhead = 50f;
     private const float kDist = 150f;
-    private const uint kBallFillColor = 0xFFC8C8FF;
+    private const uint kBallLight = 0xFF10285C;
     private const uint kBallFlashColor = 0xFF8080FF;
 
     private readonly GmPlyBombShapes m_col_set = new(3);
@@ -56,8 +56,8 @@ public sealed class GmPlyBombWide : GmPlyBomb
         if (IsRemoving || m_bomb_radius.F <= 0f) return;
         var pos = new Point3f(m_bomb_pos.V, m_pos.z);
         int angle = CalcSpin();
-        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kReverse);
-        GeGraphicsUtil.DrawCircleFillAs(kSegments, pos, m_bomb_radius.F, kBallFillColor, angle);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kAdd);
+        GeGraphicsUtil.DrawCircleFillAs(kSegments, pos, m_bomb_radius.F, kBallLight, angle);
         if (ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kHigh || (int)m_time % flashInterval > 1)
         {
             GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kNormal);

@@ -11,11 +11,10 @@ public sealed partial class GmPlyBarrier
     private const int kFastSpin = 546;
     private const int kHalfCorner = VclMath.kAngle360 / 12;
     private const uint kGlowColor = 0x80F0D333;
-    private const uint kFillColorU32 = 0xFFFFF2F2;
     private const uint kLineColorU32 = 0xFF300030;
 
-    private static readonly Color4f kFillColor = Color4f.FromU32(kFillColorU32);
-    private static readonly Color4f kFillColorDest = new(0.4f, 0.8f, 0.7f, 1f);
+    private static readonly Color4f kLight = new(0.02f, 0.08f, 0.12f, 1f);
+    private static readonly Color4f kLightAtEnd = new(0.2f, 0.12f, 0.04f, 1f);
     private static readonly int[] kAngles = [0, kHalfCorner, kHalfCorner / 2];
 
     private readonly StgDrawEntity m_draw_entity0 =
@@ -39,9 +38,10 @@ public sealed partial class GmPlyBarrier
     public void DrawFront()
     {
         if (m_radius.F <= 0f || GmMain.Instance.IsDrawOnlyShadow()) return;
-        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kReverse);
+        GmPlyWeaponVfx.PresetShapes(VcgBlendMode.kAdd);
         float rate = m_time / kPreDisappearTime;
-        uint color = IsGoing ? Color4f.Lerp(kFillColor, kFillColorDest, MathF.Min(rate * rate, 1f)) : kFillColorU32;
+        Color4f color = kLight;
+        if (IsGoing) color = Color4f.Lerp(color, kLightAtEnd, MathF.Min(rate * rate, 1f));
         foreach (int angle in kAngles) GeGraphicsUtil.DrawCircleFillAs(6, m_pos, m_radius.F, color, m_angle + angle);
     }
 

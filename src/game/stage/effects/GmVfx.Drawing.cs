@@ -45,7 +45,7 @@ public sealed partial class GmVfx
 
     private void DrawCircleReverse()
     {
-        bool isFull = m_is_full_inversion || GmWorld.Instance.IsTheWorldEffect;
+        bool isFull = m_is_full_inversion || GmWorld.Instance.IsTheWorldEffect; // else a white world would hide it
         GeGraphicsUtilDirect.DrawDonutFill(
             CalcDiv(m_scale.X), m_pos, m_scale.Y, m_scale.X, isFull ? Color4f.White : kGlassInversion, m_circle_div > 0 ? m_rotation : CalcTurn());
         if (m_is_hex_mask) SpreadHexMask();
