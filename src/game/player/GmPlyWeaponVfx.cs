@@ -122,7 +122,7 @@ internal static class GmPlyWeaponVfx
     private static void Flash(GmVfx hex, float from, float to, float frames)
     {
         hex.SetLifeTime(frames);
-        hex.Color = GmVfx.kGlassInversion;
+        hex.Color = Color4f.White;
         hex.Scale = Vec2f.New(from);
         VclAction shrink = hex.ActionScaleToXY(to, frames);
         shrink.TimingMode = VclActionTimingMode.kEaseInEaseOut;

@@ -5,7 +5,7 @@ namespace Quorvane.Forge;
 /// <summary>The pictures of the head-up display.</summary>
 internal static class Hud
 {
-    private const float kPanelTop = 484, kDuskBottom = 124;
+    private const float kPanelTop = 480.5f, kDuskBottom = 124;
 
     private static readonly SKColor s_panelTop = new(10, 8, 14, 150), s_panelBottom = new(10, 8, 14, 225), s_duskTop = new(6, 5, 12, 150);
 
@@ -39,9 +39,9 @@ internal static class Hud
     public static void Panel(SKCanvas c)
     {
         c.Shade(0, 0, 320, kDuskBottom, [s_duskTop, s_duskTop.Fade(0.6f), s_duskTop.Fade(0)], [0, 0.6f, 1]);
-        var frame = Pen.Poly(0, kPanelTop, 118, kPanelTop, 124, kPanelTop + 6, 196, kPanelTop + 6, 202, kPanelTop, 320, kPanelTop, 320, 569, 0, 569);
+        var frame = Pen.Poly(0, kPanelTop, 118, kPanelTop, 122.5f, kPanelTop + 4.5f, 197.5f, kPanelTop + 4.5f, 202, kPanelTop, 320, kPanelTop, 320, 569, 0, 569);
         using (var shade = SKShader.CreateLinearGradient(new(0, kPanelTop), new(0, 568), [s_panelTop, s_panelBottom], SKShaderTileMode.Clamp)) c.Fill(frame, shade);
-        c.Stroke(Pen.Way(0, kPanelTop, 118, kPanelTop, 124, kPanelTop + 6, 196, kPanelTop + 6, 202, kPanelTop, 320, kPanelTop), 0.7f, Ink.Amber.Fade(0.8f));
+        c.Stroke(Pen.Way(0, kPanelTop, 118, kPanelTop, 122.5f, kPanelTop + 4.5f, 197.5f, kPanelTop + 4.5f, 202, kPanelTop, 320, kPanelTop), 0.7f, Ink.Amber.Fade(0.8f));
     }
 
     private static void Life(SKCanvas c) => c.At(0, 0.5f, 2.75f, () =>

@@ -45,9 +45,8 @@ public sealed partial class GmVfx
 
     private void DrawCircleReverse()
     {
-        bool isFull = m_is_full_inversion || GmWorld.Instance.IsTheWorldEffect; // else a white world would hide it
         GeGraphicsUtilDirect.DrawDonutFill(
-            CalcDiv(m_scale.X), m_pos, m_scale.Y, m_scale.X, isFull ? Color4f.White : kGlassInversion, m_circle_div > 0 ? m_rotation : CalcTurn());
+            CalcDiv(m_scale.X), m_pos, m_scale.Y, m_scale.X, CalcInversion(Color4f.White), m_circle_div > 0 ? m_rotation : CalcTurn());
         if (m_is_hex_mask) SpreadHexMask();
     }
 
@@ -59,7 +58,11 @@ public sealed partial class GmVfx
     }
 
     private void DrawHexReverse() =>
-        GeGraphicsUtilDirect.DrawCircleFill(6, m_pos, m_size.X * m_scale.X, m_color, m_rotation + kHexagonAngle);
+        GeGraphicsUtilDirect.DrawCircleFill(6, m_pos, m_size.X * m_scale.X, CalcInversion(m_color), m_rotation + kHexagonAngle);
+
+    /// <summary>Only the full inverse can be told from a white world.</summary>
+    private Color4f CalcInversion(Color4f color) =>
+        m_is_full_inversion || GmWorld.Instance.IsTheWorldEffect ? color : Color4f.Mul(color, kGlassInversion);
 
     private void DrawBackGlowCircle()
     {
