@@ -2,9 +2,6 @@ using Raylib_cs;
 
 namespace Quorvane.Host;
 
-/// <summary>One value of a vertex: the shader's location, the number of floats (or four bytes), the place in bytes.</summary>
-public readonly record struct HostVertexAttribute(int Location, int Count, int Offset, bool IsBytes = false);
-
 /// <summary>Vertices of one layout on the graphics card, drawn as plain triangles. It grows as needed.</summary>
 public sealed class HostVertexBuffer<T>(HostVertexAttribute[] layout) : IDisposable where T : unmanaged
 {

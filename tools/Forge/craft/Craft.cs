@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace Quorvane.Forge;
 
-/// <summary>How a craft is coloured and lit.</summary>
-internal enum Side { Air, Ground, Player }
-
 /// <summary>
 /// A ship, an enemy or a ground target, nose up, in pixels of its picture. The hull joins all bodies and parts; plates close it,
 /// lines run over it, lamps and muzzles shine. Dots show through windows in the armour.

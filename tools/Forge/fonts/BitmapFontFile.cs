@@ -2,9 +2,6 @@ using System.Text;
 
 namespace Quorvane.Forge;
 
-/// <summary>One letter: its rectangle on the page, where the rectangle stands in the line, and the way to the next letter, in pixels.</summary>
-internal readonly record struct Glyph(int Letter, int X, int Y, int Width, int Height, int OffsetX, int OffsetY, int Advance);
-
 /// <summary>Writes the binary font description that the game reads (BMFont, version 3).</summary>
 internal static class BitmapFontFile
 {

@@ -1,11 +1,5 @@
 namespace Quorvane.Forge;
 
-/// <summary>One note: its place and length are counted in units, of which a bar has sixteen.</summary>
-internal readonly record struct Note(Instrument Instrument, double Start, double Length, int Semitone, double Gain);
-
-/// <summary>A filter that opens or closes over an instrument for some time.</summary>
-internal readonly record struct Sweep(Instrument Instrument, double Start, double End, double From, double To);
-
 /// <summary>
 /// A piece of music from bar 0 on, written section by section. From <paramref name="loopStart"/> to the last bar it
 /// repeats for ever.

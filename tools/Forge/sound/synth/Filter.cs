@@ -1,7 +1,5 @@
 namespace Quorvane.Forge;
 
-internal enum FilterKind { LowPass, BandPass, HighPass }
-
 /// <summary>A resonant filter that stays calm however fast its place moves.</summary>
 internal struct Filter
 {

@@ -1,0 +1,4 @@
+namespace Quorvane.Forge;
+
+/// <summary>One note: its place and length are counted in units, of which a bar has sixteen.</summary>
+internal readonly record struct Note(Instrument Instrument, double Start, double Length, int Semitone, double Gain);

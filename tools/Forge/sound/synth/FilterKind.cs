@@ -1,0 +1,3 @@
+namespace Quorvane.Forge;
+
+internal enum FilterKind { LowPass, BandPass, HighPass }
