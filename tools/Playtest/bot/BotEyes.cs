@@ -6,26 +6,29 @@ namespace Quorvane.Playtest;
 /// <summary>Sees enemies and their shots, and marks where each will be if it goes on as it does.</summary>
 public sealed class BotEyes
 {
+    private const float kReactionFrames = 15f; // so long a new shot goes unnoticed
     private const float kMargin = 2f;
     private const float kNearWeight = 0.05f; // of passing closely
     private const float kEnemyMargin = 6f; // they turn when they like
     private const float kRayStep = 4f;
     private const float kRayWidth = 3f;
     private const float kBeamLength = 600f; // while it charges
-    private const float kJump = 30f; // a place that belongs to another object of the pool
+    private const float kJump = 60f; // a place that belongs to another object of the pool
 
     private readonly Dictionary<StgObject, (Vector2 Pos, int Angle, int Time)> m_seen = [];
     private DangerMap m_map = null!;
     private Vector2 m_ship; // half its size
     private float m_rate;
+    private int m_frames;
     private int m_time;
 
-    public void Look(DangerMap map, Vector2 shipHalfSize)
+    public void Look(DangerMap map, Vector2 shipHalfSize, int framesSinceLast)
     {
         GmWorld world = GmWorld.Instance;
         m_map = map;
         m_ship = shipHalfSize;
         m_rate = world.GetGameSpeed();
+        m_frames = framesSinceLast;
         m_time++;
         for (int i = 0; i < world.EnemyBullets.Count; i++) LookAtBullet(world.EnemyBullets[i]);
         for (int i = 0; i < world.Enemies.Count; i++) LookAtEnemy(world.Enemies[i]);
@@ -45,7 +48,7 @@ public sealed class BotEyes
 
     /// <summary>Shots hurt in every other frame, so that being harmless now says nothing.</summary>
     private static bool IsDangerous(BulletObjectBase shot) =>
-        !shot.IsDead && !shot.WaitChangeItem && shot.Behavior is not { State: StgObjBehaviorStateType.kDisappear };
+        shot.Time >= kReactionFrames && !shot.IsDead && !shot.WaitChangeItem && shot.Behavior is not { State: StgObjBehaviorStateType.kDisappear };
 
     private void LookAtBullet(GmEmyBlt bullet)
     {
@@ -101,12 +104,12 @@ public sealed class BotEyes
         }
     }
 
-    /// <summary>How far something moved and turned since the last frame, whoever moves it.</summary>
+    /// <summary>How far something moves and turns in a frame, whoever moves it.</summary>
     private (Vector2 Vel, int Turn) Follow(StgObject obj, Vector2 pos, int angle)
     {
         bool isKnown = m_seen.TryGetValue(obj, out var last) && last.Time == m_time - 1;
         m_seen[obj] = (pos, angle, m_time);
         if (!isKnown || (pos - last.Pos).Length() > kJump) return default;
-        return (pos - last.Pos, (short)(angle - last.Angle));
+        return ((pos - last.Pos) / m_frames, (short)(angle - last.Angle) / m_frames);
     }
 }

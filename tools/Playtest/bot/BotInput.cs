@@ -7,7 +7,8 @@ namespace Quorvane.Playtest;
 
 /// <summary>
 /// A simple player. One finger draws the ship through the gaps and below the enemies, which also makes it fire; a key
-/// throws a bomb when no way out is left. It sees what a player could see, and nothing of chance to come.
+/// throws a bomb when no way out is left. It sees what a player could see, as late as a player would, and it changes its
+/// mind no oftener than hands can.
 /// </summary>
 public sealed class BotInput
 {
@@ -15,12 +16,15 @@ public sealed class BotInput
     private const float kSide = 30f; // no player likes to be in a corner
     private const float kFiringDistance = 40f;
     private const float kOutside = 4f;
+    private const int kFramesPerPlan = 4;
     private const float kPercent = 0.01f;
 
     private static readonly Vector2 s_firstTouch = new(160f, 284f); // no button lies there
 
     private readonly DangerMap m_map = new();
     private readonly BotEyes m_eyes = new();
+    private readonly Vector2[] m_plan = new Vector2[kFramesPerPlan];
+    private int m_step = kFramesPerPlan;
     private Vector2 m_finger;
     private float m_aimX = SysScreen.kGameWorldMainCenter.X;
     private bool m_isTouching;
@@ -46,15 +50,22 @@ public sealed class BotInput
 
     private void Fly(GmPlayer player, HostInputState state)
     {
-        Vector2 ship = player.GetGlobalPos2f();
-        m_map.Begin(ship, new Vector2(ChooseAim(ship), kHomeY));
-        m_eyes.Look(m_map, player.UnhittingCol!.rect!.size / 2f);
-        Vector2 move = m_map.ChooseMove(out bool isCornered);
+        bool isCornered = false;
+        if (m_step == m_plan.Length) Decide(player, out isCornered);
         Vector2 sensitivity = SysScreen.ScreenToGameWorldVec(Vector2.One) * (ApMain.Instance.TouchSensitivity * kPercent);
-        m_finger += move / sensitivity;
+        m_finger += m_plan[m_step++] / sensitivity;
 
         bool canBomb = isCornered && player.GetBombStock() > 0 && player.CanUseBomb() && !player.IsPlayerInvincible();
         if (canBomb) state.Controllers[0].Buttons |= 1u << (int)HostButton.kR1;
+    }
+
+    private void Decide(GmPlayer player, out bool isCornered)
+    {
+        Vector2 ship = player.GetGlobalPos2f();
+        m_map.Begin(ship, new Vector2(ChooseAim(ship), kHomeY));
+        m_eyes.Look(m_map, player.UnhittingCol!.rect!.size / 2f, m_plan.Length);
+        m_map.Plan(m_plan, out isCornered);
+        m_step = 0;
     }
 
     /// <summary>Below the enemy that takes the shortest way.</summary>

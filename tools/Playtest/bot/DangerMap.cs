@@ -22,7 +22,7 @@ public sealed class DangerMap
     private const float kDistanceCost = 0.0005f;
 
     /// <summary>Staying is the first choice.</summary>
-    private static readonly (int X, int Y)[] s_moves =
+    private static readonly (int X, int Y)[] s_steps =
         [(0, 0), (0, 1), (-1, 0), (1, 0), (0, -1), (-1, 1), (1, 1), (-1, -1), (1, -1)];
 
     private static readonly float[] s_hitCosts =
@@ -64,33 +64,43 @@ public sealed class DangerMap
         }
     }
 
-    /// <summary>The first step of the best way. Cornered is who is hit on each of them, and soon.</summary>
-    public Vector2 ChooseMove(out bool isCornered)
+    /// <summary>The first steps of the best way. Cornered is who is hit on each of them, and soon.</summary>
+    public void Plan(Span<Vector2> steps, out bool isCornered)
     {
-        for (int frame = kFrames - 1; frame > 0; frame--)
-        {
-            AddCosts(frame);
-            SpreadBest();
-        }
-        AddCosts(0);
+        for (int frame = kFrames - 1; frame > 0; frame--) AddBestWayOn(frame);
 
-        const int center = kRadius * kSide + kRadius;
-        (int X, int Y) best = s_moves[0];
-        foreach ((int x, int y) in s_moves)
+        int cell = kRadius * kSide + kRadius;
+        isCornered = false;
+        for (int frame = 0; frame < steps.Length; frame++)
         {
-            if (m_ways[center + y * kSide + x] < m_ways[center + best.Y * kSide + best.X]) best = (x, y);
+            (int X, int Y) step = ChooseStep(frame, cell);
+            cell += step.Y * kSide + step.X;
+            steps[frame] = new Vector2(step.X, step.Y) * kCell;
+            if (frame == 0) isCornered = m_costs[cell] >= s_hitCosts[kCorneredFrames];
         }
-        isCornered = m_ways[center + best.Y * kSide + best.X] >= s_hitCosts[kCorneredFrames];
-        return new Vector2(best.X, best.Y) * kCell;
     }
 
-    private void AddCosts(int frame)
+    private (int X, int Y) ChooseStep(int frame, int cell)
     {
-        int first = frame * kCells;
+        ReadOnlySpan<float> costs = m_costs.AsSpan(frame * kCells, kCells);
+        (int X, int Y) best = s_steps[0];
+        foreach ((int x, int y) in s_steps)
+        {
+            if (costs[cell + y * kSide + x] < costs[cell + best.Y * kSide + best.X]) best = (x, y);
+        }
+        return best;
+    }
+
+    /// <summary>To the costs of the frame before, each cell adds the best that it can reach in this one.</summary>
+    private void AddBestWayOn(int frame)
+    {
+        m_costs.AsSpan(frame * kCells, kCells).CopyTo(m_ways);
+        SpreadBest();
+        int first = (frame - 1) * kCells;
         int i = 0;
         for (; i <= kCells - Vector<float>.Count; i += Vector<float>.Count)
-            (new Vector<float>(m_ways, i) + new Vector<float>(m_costs, first + i)).CopyTo(m_ways, i);
-        for (; i < kCells; i++) m_ways[i] += m_costs[first + i];
+            (new Vector<float>(m_ways, i) + new Vector<float>(m_costs, first + i)).CopyTo(m_costs, first + i);
+        for (; i < kCells; i++) m_costs[first + i] += m_ways[i];
     }
 
     /// <summary>Each cell takes the best of itself and its eight neighbours: first along the rows, then across them.</summary>
