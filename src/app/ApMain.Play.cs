@@ -94,7 +94,8 @@ public partial class ApMain
             _ => 2,
         };
         spec.m_sp_type[slot] = special;
-        if ((int)spec.m_stage is not (4 or 7 or 8)) spec.m_player_type[1] = ApPlayerType.kNone;
+        bool needsSecondShip = GetTutorialNumber(spec.m_stage) is 4 or 7 or 8;
+        if (!needsSecondShip) spec.m_player_type[1] = ApPlayerType.kNone;
     }
 
     /// <summary>Appends the music of the next play.</summary>

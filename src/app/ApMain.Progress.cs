@@ -8,14 +8,15 @@ public partial class ApMain
     private const int kClearedMissionPoint = 999; // more than this is a cleared stage
     private const int kBonusButtonEvery = 4;
     private const int kRateChapter = 2;
-    private const ApStage kLastChapterStage = (ApStage)70;
 
     private static readonly string[] kDifficultyNames = ["NOVICE", "EASY", "NORMAL", "HARD", "HEAVEN"];
 
     /// <summary>The missions that open levelling items of their own, in the order of the items' numbers.</summary>
     private static readonly (ApStage Stage, int Mission)[] kExtraUnlocks =
     [
-        ((ApStage)35, 6), ((ApStage)39, 4), ((ApStage)45, 7), ((ApStage)49, 6), ((ApStage)55, 4), ((ApStage)59, 6),
+        (ApDefinition.ChapterStage(2, 5), 6), (ApDefinition.ChapterStage(2, 9), 4),
+        (ApDefinition.ChapterStage(3, 5), 7), (ApDefinition.ChapterStage(3, 9), 6),
+        (ApDefinition.ChapterStage(4, 5), 4), (ApDefinition.ChapterStage(4, 9), 6),
     ];
 
     public static string GetDifficultyStr(ApDifficulty difficulty) => kDifficultyNames[(int)difficulty];
@@ -137,7 +138,7 @@ public partial class ApMain
 
     // Modes and screens.
 
-    public bool IsUnlockedTrueChapterMode() => GetClearCount(kLastChapterStage, ApDifficulty.kNum) > 0;
+    public bool IsUnlockedTrueChapterMode() => GetClearCount(ApDefinition.GetLastStage(ApGameMode.kChapter), ApDifficulty.kNum) > 0;
 
     public bool IsShowCreditButton() => IsUnlockedTrueChapterMode();
 
@@ -169,7 +170,7 @@ public partial class ApMain
     }
 
     /// <summary>A tutorial opens with what it teaches.</summary>
-    public bool IsUnlockedTutorialStage(ApStage stage) => (int)stage switch
+    public bool IsUnlockedTutorialStage(ApStage stage) => GetTutorialNumber(stage) switch
     {
         1 => true,
         2 => IsBombMissionAchieved(),
@@ -181,14 +182,17 @@ public partial class ApMain
 
     private bool IsBombMissionAchieved()
     {
-        for (var stage = (ApStage)26; stage <= (ApStage)29; stage++)
+        for (int number = 6; number <= 9; number++)
         {
-            if (GetMissionSuccessCount(stage, 0) > 0) return true;
+            if (GetMissionSuccessCount(ApDefinition.ChapterStage(1, number), 0) > 0) return true;
         }
         return false;
     }
 
-    private static GmPlySpecialType GetTutorialSpType(ApStage stage) => (int)stage switch
+    /// <summary>From 1.</summary>
+    private static int GetTutorialNumber(ApStage stage) => stage - ApStage.kTutorial_1 + 1;
+
+    private static GmPlySpecialType GetTutorialSpType(ApStage stage) => GetTutorialNumber(stage) switch
     {
         5 => GmPlySpecialType.kHyper,
         6 => GmPlySpecialType.kBarrier,

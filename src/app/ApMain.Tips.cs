@@ -5,8 +5,10 @@ public partial class ApMain
 {
     private static readonly ApStage[] kTipsStages =
     [
-        (ApStage)21, (ApStage)22, (ApStage)23, (ApStage)24, (ApStage)26, (ApStage)28,
-        (ApStage)31, (ApStage)34, (ApStage)41, (ApStage)51, (ApStage)61,
+        ApDefinition.ChapterStage(1, 1), ApDefinition.ChapterStage(1, 2), ApDefinition.ChapterStage(1, 3),
+        ApDefinition.ChapterStage(1, 4), ApDefinition.ChapterStage(1, 6), ApDefinition.ChapterStage(1, 8),
+        ApDefinition.ChapterStage(2, 1), ApDefinition.ChapterStage(2, 4), ApDefinition.ChapterStage(3, 1),
+        ApDefinition.ChapterStage(4, 1), ApDefinition.ChapterStage(5, 1),
     ];
 
     /// <summary>-1 for a stage without a tip.</summary>

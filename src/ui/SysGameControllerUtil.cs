@@ -17,6 +17,21 @@ public static class SysGameControllerUtil
 
     private static VcgGameControllerInput Input => VcgGameController.GetPriorInput();
 
+    /// <summary>Lets all widgets ask here.</summary>
+    public static void ConnectWidgets()
+    {
+        SysUIDelegate.IsKeyDecide = IsKeyDecide;
+        SysUIDelegate.IsKeyCancel = IsKeyCancel;
+        SysUIDelegate.IsKeyInfo = IsKeyInfo;
+        SysUIDelegate.IsKeyPause = IsKeyPause;
+        SysUIDelegate.IsKeyLeft = IsKeyLeft;
+        SysUIDelegate.IsKeyRight = IsKeyRight;
+        SysUIDelegate.IsKeyUp = IsKeyUp;
+        SysUIDelegate.IsKeyDown = IsKeyDown;
+        SysUIDelegate.ExecSelected = ExecSelected;
+        SysUIDelegate.DrawSelected = DrawSelected;
+    }
+
     // In the frame in which the key went down
 
     public static bool IsKeyPause() => VcgEvent.IsBackKeyDown() || Input.IsDown(Button.kPause);

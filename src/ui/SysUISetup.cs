@@ -53,16 +53,7 @@ public static class SysUISetup
 
         SysUIDelegate.PlayOnSE = static () => CmnSound.PlaySe(CmnSeType.kSysOk);
         SysUIDelegate.OpenSE = static () => CmnSound.PlaySe(CmnSeType.kSysDialog);
-        SysUIDelegate.IsKeyDecide = SysGameControllerUtil.IsKeyDecide;
-        SysUIDelegate.IsKeyCancel = SysGameControllerUtil.IsKeyCancel;
-        SysUIDelegate.IsKeyInfo = SysGameControllerUtil.IsKeyInfo;
-        SysUIDelegate.IsKeyPause = SysGameControllerUtil.IsKeyPause;
-        SysUIDelegate.IsKeyLeft = SysGameControllerUtil.IsKeyLeft;
-        SysUIDelegate.IsKeyRight = SysGameControllerUtil.IsKeyRight;
-        SysUIDelegate.IsKeyUp = SysGameControllerUtil.IsKeyUp;
-        SysUIDelegate.IsKeyDown = SysGameControllerUtil.IsKeyDown;
-        SysUIDelegate.ExecSelected = SysGameControllerUtil.ExecSelected;
-        SysUIDelegate.DrawSelected = SysGameControllerUtil.DrawSelected;
+        SysGameControllerUtil.ConnectWidgets();
 
         SysUIDelegate.SetScissorAppViewRect = SysScreen.SetScissorAppViewRect;
         SysUIDelegate.DrawStringLeft = CmnAppearance.Instance.DrawStringLeft;

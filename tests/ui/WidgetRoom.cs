@@ -18,15 +18,7 @@ public abstract class WidgetRoom : IDisposable
         SysUIDelegate.DefaultViewport = ApScreen.Instance.GetAppViewViewport();
         SysUIDelegate.DefaultCameraSize = SysScreen.kAppViewSize;
         SysUIDelegate.PlayOnSE = SysUIDelegate.OpenSE = static () => { };
-        SysUIDelegate.IsKeyDecide = SysGameControllerUtil.IsKeyDecide;
-        SysUIDelegate.IsKeyCancel = SysGameControllerUtil.IsKeyCancel;
-        SysUIDelegate.IsKeyInfo = SysGameControllerUtil.IsKeyInfo;
-        SysUIDelegate.IsKeyPause = SysGameControllerUtil.IsKeyPause;
-        SysUIDelegate.IsKeyLeft = SysGameControllerUtil.IsKeyLeft;
-        SysUIDelegate.IsKeyRight = SysGameControllerUtil.IsKeyRight;
-        SysUIDelegate.IsKeyUp = SysGameControllerUtil.IsKeyUp;
-        SysUIDelegate.IsKeyDown = SysGameControllerUtil.IsKeyDown;
-        SysUIDelegate.ExecSelected = SysGameControllerUtil.ExecSelected;
+        SysGameControllerUtil.ConnectWidgets();
         SysUIDelegate.DialogOKButton = static _ => new SysUIButton("");
         SysUIDelegate.DialogGetWindowOpenAction = MnCommon.GetWindowOpenAction;
         SysUIDelegate.DialogGetWindowCloseAction = MnCommon.GetWindowCloseAction;

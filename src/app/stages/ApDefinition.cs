@@ -77,6 +77,10 @@ public static partial class ApDefinition
             ? GetFirstStageInChapter(chapter, mode) + GetStageNumInChapter(chapter, mode) - 1
             : GetLastStage(mode);
 
+    /// <summary>A stage of the chapter mode as the screen counts it: 2, 5 is the fifth stage of the second chapter.</summary>
+    public static ApStage ChapterStage(int chapter, int number) =>
+        GetStageInChapter(chapter - 1, number - 1, ApGameMode.kChapter);
+
     public static ApStage GetStageInChapter(int chapter, int index, ApGameMode mode) =>
         GetFirstStageInChapter(chapter, mode) + index;
 
@@ -106,8 +110,15 @@ public static partial class ApDefinition
             && stage == GetLastStageInChapter(GetChapterFromStage(stage), mode);
     }
 
-    /// <summary>The stages 6 to 9 of the fifth chapter, true or not.</summary>
-    public static bool Is506_509(ApStage stage) => (int)stage is >= 66 and <= 69 or >= 116 and <= 119;
+    // The stages 6 to 9 of a chapter, true or not.
+
+    public static bool Is206_209(ApStage stage) =>
+        IsSixthToNinth(stage, ApStage.kFirst_Chapter02) || IsSixthToNinth(stage, ApStage.kFirst_TrueChapter02);
+
+    public static bool Is506_509(ApStage stage) =>
+        IsSixthToNinth(stage, ApStage.kFirst_Chapter05) || IsSixthToNinth(stage, ApStage.kFirst_TrueChapter05);
+
+    private static bool IsSixthToNinth(ApStage stage, ApStage firstOfChapter) => stage - firstOfChapter is >= 5 and <= 8;
 
     public static bool IsFreeFrightStage(ApStage stage) => false;
 

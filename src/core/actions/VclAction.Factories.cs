@@ -115,8 +115,6 @@ public abstract partial class VclAction
 
     public static VclAction Group(VclBuffer<VclAction> members) => VclActionGroup.GetObj().Setup(members);
 
-    public static VclAction GroupParams(params ReadOnlySpan<VclAction?> members) => Group(Collect(members));
-
     /// <summary>Again and again, without end.</summary>
     public static VclAction Repeat(VclAction body) => Repeat(body, VclActionRepeat.kEndless);
 

@@ -6,12 +6,9 @@ namespace Quorvane.Core;
 /// </summary>
 public static class VclTimingUtil
 {
-    public static float CalcLinearWithClampF(float time, float duration) => Progress(time, duration);
     public static float CalcEaseInWithClampF(float time, float duration) => EaseIn(Progress(time, duration));
     public static float CalcEaseOutF(float time, float duration) => EaseOut(time / duration);
-    public static float CalcEaseOutWithClampF(float time, float duration) => EaseOut(Progress(time, duration));
     public static float CalcEaseInEaseOutF(float time, float duration) => EaseInEaseOut(time / duration);
-    public static float CalcEaseInEaseOutWithClampF(float time, float duration) => EaseInEaseOut(Progress(time, duration));
 
     private static float Progress(float time, float duration) =>
         duration <= 0 || time >= duration ? 1 : time <= 0 ? 0 : time / duration;

@@ -32,12 +32,7 @@ public sealed class VcgTextureAtlas : IDisposable
         }
     }
 
-    /// <summary>Number of pages.</summary>
-    public int AtlasInfoCount => m_pages.Length;
-
     public IReadOnlyCollection<string> ImageNames => m_images.Keys;
-
-    public VcgTexture GetTexture(int page) => m_pages[page];
 
     /// <summary>None when the atlas has no such picture.</summary>
     public VcgSubImage? GetSubImageFromFname(string name) => m_images.GetValueOrDefault(name);

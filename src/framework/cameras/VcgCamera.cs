@@ -60,8 +60,6 @@ public sealed class VcgCamera
         }
     }
 
-    public void SetViewPos(float x, float y) => ViewPos = new Vector2(x, y);
-
     /// <summary>Shows the rectangle from the origin over the whole viewport, unshifted and unscaled.</summary>
     public void Ortho2D(Vector2 origin, Vector2 size)
     {

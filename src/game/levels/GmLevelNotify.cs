@@ -13,84 +13,77 @@ public static class GmLevelNotify
 
     public static void Execute(in SLV_NOTIFY data)
     {
-        GmWorld world = GmWorld.Instance;
-        GmStage stage = world.Stage;
-        bool isOn = data.work0 != 0f;
+        if (!TellPlay(data) && !TellWorld(GmWorld.Instance, data)) TellStage(GmWorld.Instance.Stage, data);
+    }
+
+    private static bool IsOn(in SLV_NOTIFY data) => data.work0 != 0f;
+
+    /// <summary>Returns whether the notice was meant for the play.</summary>
+    private static bool TellPlay(in SLV_NOTIFY data)
+    {
+        GmMain play = GmMain.Instance;
         switch (data.type)
         {
-            case SLVNotifyType.kSysSe:
-                if (data.work1 == 1f) CmnSound.StopSe((CmnSeType)(int)data.work0);
-                else CmnSound.PlaySe((CmnSeType)(int)data.work0);
-                break;
-            case SLVNotifyType.kSysJamSlow:
-                StgKit.EnableJamSlow(isOn);
-                break;
-            case SLVNotifyType.kSysDisappearEnemyAll:
-                world.DisappearEnemyAll();
-                GmDemo.VanishEmyBlt(SysScreen.kGameWorldMainCenter);
-                break;
-            case SLVNotifyType.kSysRestrictiveSe:
-                world.RestrictiveSe = isOn;
-                world.ChangeRestrictiveSeVolTo(0f, 0f);
-                break;
-            case SLVNotifyType.kSysRestrictiveSeVol:
-                world.ChangeRestrictiveSeVolTo(data.work0, data.work1);
-                break;
-            case SLVNotifyType.kSysDisablePolySpriteTexture:
-                CmnResource.Instance.disablePolySpriteTexture = isOn;
-                break;
-            case SLVNotifyType.kSysDispRepeatTime:
-                DispRepeatTime(world, data);
-                break;
-            case SLVNotifyType.kSysNotifyDemo:
-                GmDemo.Instance.NotifyEvent((GmDemoEventType)(int)data.work0);
-                break;
-            case SLVNotifyType.kSysQuickOnPlayerDead:
-                GmDemo.Instance.IsQuickOnPlayerDead = isOn;
-                break;
-            case SLVNotifyType.kSysAutoCollectItemAll:
-                StgKit.AutoCollectItemAll();
-                break;
-            case SLVNotifyType.kSysTempColor:
-                GmMain.Instance.EnableTempColor = isOn;
-                break;
-            case SLVNotifyType.kHudStart:
-                GmMain.Instance.NotifyHudStageStart(isVanishEmyBlt: !isOn, stayTime: data.work1);
-                break;
-            case SLVNotifyType.kHudWarning:
-                GmMain.Instance.NotifyHudWarning(isSimple: isOn);
-                break;
-            case SLVNotifyType.kPlayerIn:
-                GmMain.Instance.NotifyPlayerIn();
-                break;
-            case SLVNotifyType.kPlayerOut:
-                GmMain.Instance.NotifyPlayerOut(withCamera: !isOn);
-                break;
-            case SLVNotifyType.kTutorial:
-                GmLevelDelegate.Tutorial?.Notify((int)data.work0);
-                break;
-            case SLVNotifyType.kStageScrollSpeed:
-                world.ChangeScrollSpeed(data.work0, data.work1);
-                break;
-            case SLVNotifyType.kStageBgColor:
-                ChangeBgColor(stage, data);
-                break;
-            case SLVNotifyType.kStageGridColor:
-                ChangeGridColor(stage, data, (GmStageDrawTypeFlag)data.stage_draw_type);
-                break;
-            case SLVNotifyType.kStageDrawType:
-                stage.SetDrawType((GmStageDrawTypeFlag)(uint)(long)data.work0, data.work1);
-                break;
-            case SLVNotifyType.kStageFlatGrid:
-                stage.GridAlphaFlat = isOn;
-                break;
-            case SLVNotifyType.kStageParticleEmitRate:
-                stage.ParticleEmitRate = data.work0;
-                break;
-            case SLVNotifyType.kStageShadow:
-                world.ApplyShadow(isOn, GetShadowOffset());
-                break;
+            case SLVNotifyType.kSysSe: PlayOrStopSe((CmnSeType)(int)data.work0, isStop: data.work1 == 1f); break;
+            case SLVNotifyType.kSysDisablePolySpriteTexture: CmnResource.Instance.disablePolySpriteTexture = IsOn(data); break;
+            case SLVNotifyType.kSysNotifyDemo: GmDemo.Instance.NotifyEvent((GmDemoEventType)(int)data.work0); break;
+            case SLVNotifyType.kSysQuickOnPlayerDead: GmDemo.Instance.IsQuickOnPlayerDead = IsOn(data); break;
+            case SLVNotifyType.kSysTempColor: play.EnableTempColor = IsOn(data); break;
+            case SLVNotifyType.kHudStart: play.NotifyHudStageStart(isVanishEmyBlt: !IsOn(data), stayTime: data.work1); break;
+            case SLVNotifyType.kHudWarning: play.NotifyHudWarning(isSimple: IsOn(data)); break;
+            case SLVNotifyType.kPlayerIn: play.NotifyPlayerIn(); break;
+            case SLVNotifyType.kPlayerOut: play.NotifyPlayerOut(withCamera: !IsOn(data)); break;
+            case SLVNotifyType.kTutorial: GmLevelDelegate.Tutorial?.Notify((int)data.work0); break;
+            default: return false;
         }
+        return true;
+    }
+
+    private static bool TellWorld(GmWorld world, in SLV_NOTIFY data)
+    {
+        switch (data.type)
+        {
+            case SLVNotifyType.kSysJamSlow: StgKit.EnableJamSlow(IsOn(data)); break;
+            case SLVNotifyType.kSysAutoCollectItemAll: StgKit.AutoCollectItemAll(); break;
+            case SLVNotifyType.kSysDisappearEnemyAll: ClearField(world); break;
+            case SLVNotifyType.kSysRestrictiveSe: RestrictSe(world, IsOn(data)); break;
+            case SLVNotifyType.kSysRestrictiveSeVol: world.ChangeRestrictiveSeVolTo(data.work0, data.work1); break;
+            case SLVNotifyType.kSysDispRepeatTime: DispRepeatTime(world, data); break;
+            case SLVNotifyType.kStageScrollSpeed: world.ChangeScrollSpeed(data.work0, data.work1); break;
+            case SLVNotifyType.kStageShadow: world.ApplyShadow(IsOn(data), GetShadowOffset()); break;
+            default: return false;
+        }
+        return true;
+    }
+
+    private static void TellStage(GmStage stage, in SLV_NOTIFY data)
+    {
+        switch (data.type)
+        {
+            case SLVNotifyType.kStageBgColor: ChangeBgColor(stage, data); break;
+            case SLVNotifyType.kStageGridColor: ChangeGridColor(stage, data, (GmStageDrawTypeFlag)data.stage_draw_type); break;
+            case SLVNotifyType.kStageDrawType: stage.SetDrawType((GmStageDrawTypeFlag)(uint)(long)data.work0, data.work1); break;
+            case SLVNotifyType.kStageFlatGrid: stage.GridAlphaFlat = IsOn(data); break;
+            case SLVNotifyType.kStageParticleEmitRate: stage.ParticleEmitRate = data.work0; break;
+        }
+    }
+
+    private static void PlayOrStopSe(CmnSeType type, bool isStop)
+    {
+        if (isStop) CmnSound.StopSe(type);
+        else CmnSound.PlaySe(type);
+    }
+
+    private static void ClearField(GmWorld world)
+    {
+        world.DisappearEnemyAll();
+        GmDemo.VanishEmyBlt(SysScreen.kGameWorldMainCenter);
+    }
+
+    private static void RestrictSe(GmWorld world, bool isOn)
+    {
+        world.RestrictiveSe = isOn;
+        world.ChangeRestrictiveSeVolTo(0f, 0f);
     }
 
     private static Vector2 GetShadowOffset() => GmMain.Instance.GetSpec().GameMode == ApGameMode.kTrueChapter

@@ -26,14 +26,14 @@ public sealed partial class GmMain
 
     private void CreateHud()
     {
-        updateHudData();
+        UpdateHudData();
         ApMain.Instance.GetHudSpec(out GmHudSpec layout);
         m_hud = new GmHud(m_stage, layout, m_hud_data);
         UpdateVirtualButtons();
         m_hud.Update(0f);
     }
 
-    private void updateHudData()
+    private void UpdateHudData()
     {
         GmPlayer player = GmWorld.Instance.Player;
         m_hud_data.m_score = m_stats.GetScore();
@@ -61,23 +61,23 @@ public sealed partial class GmMain
     /// <summary>The settings may change while the play is paused. Nobody presses a button in a replay.</summary>
     private void UpdateVirtualButtons()
     {
-        updatePlayerTypeSwitchButton();
-        updateBombButton();
-        updateSPButton();
+        UpdatePlayerTypeSwitchButton();
+        UpdateBombButton();
+        UpdateSPButton();
     }
 
-    private void updatePlayerTypeSwitchButton() => m_hud.SwitchButtonEnable(
+    private void UpdatePlayerTypeSwitchButton() => m_hud.SwitchButtonEnable(
         !IsPlayingReplay &&
         Array.IndexOf(m_spec.m_player_type, ApPlayerType.kNone) < 0 &&
         GmWorld.Instance.Player.PlyParam.m_can_switch_player_type &&
         ApMain.Instance.PlayerTypeSwitchType == ApPlayerTypeSwitchType.kButton);
 
-    private void updateBombButton() => m_hud.BombButtonEnable(
+    private void UpdateBombButton() => m_hud.BombButtonEnable(
         !IsPlayingReplay &&
         (ApMain.Instance.SPControlType == ApSpControlType.kBombButton ||
             ApMain.Instance.BombControlType == ApBombControlType.kButton));
 
-    private void updateSPButton()
+    private void UpdateSPButton()
     {
         bool isButton = !IsPlayingReplay && ApMain.Instance.SPControlType == ApSpControlType.kButton;
         m_hud.SPButtonEnable(

@@ -27,7 +27,7 @@ public sealed partial class GmMain
 
         CmnSound.SetGameSeVol(100);
         CmnSound.EnableSe = true;
-        updateHudData();
+        UpdateHudData();
         m_hud.Update(1f);
         SysGraphicsController.ApplyDrawing();
         UpdateScreenShot();

@@ -15,6 +15,7 @@ public sealed partial class MnChapterResult
     private const float kPanelButtonZ = 30000;
     private const float kButtonOutLeft = -160;
 
+    private static readonly Vector2 kIconButtonSize = new(46, 46);
     private static readonly Point3f kButtonBonusPos = new(290, 478, 0);
     private static readonly Point3f kButtonRatePos = new(30, 478, 0);
     private static readonly Point3f kButtonClosePos = new(307, 357, 30000);
@@ -70,8 +71,6 @@ public sealed partial class MnChapterResult
         for (int i = 0; i < m_selectable[kPanelRow].Count; i++)
             m_selectable[kPanelRow][i].Pos = CalcButtonPosOnPanel(i) with { x = kButtonOutLeft };
     }
-
-    private static readonly Vector2 kIconButtonSize = new(46, 46);
 
     private static SysUIButton MakeIconButton(string frame, Action push)
     {

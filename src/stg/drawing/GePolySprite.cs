@@ -63,11 +63,7 @@ public sealed partial class GePolySprite : VclObjectPoolItem
     /// <summary>The dots; only the first <see cref="GetPixelCnt"/> are in use.</summary>
     public GePolySpritePixelRuntime[] GetRuntimeData() => m_runtimes;
 
-    public GePolySpriteData? GetPolySpriteData() => m_data;
-
     public int GetPixelCnt() => m_data?.Homes.Length ?? 0;
-
-    public float GetRectSize() => m_rectSize.X;
 
     public void SetRectSize(float size)
     {

@@ -29,10 +29,6 @@ public sealed partial class StgLevelManager
 
     public int GetCurLevelIndex() => m_level_index;
 
-    public float GetCurContentsTime() => Current?.GetTime() ?? 0f;
-
-    public float GetCurContentsRepeatTime() => Current?.RepeatTime ?? 0f;
-
     public float GetCurContentsRepeatRemaining() => Current?.RepeatRemaining ?? 0f;
 
     /// <summary>Loads the scripts of a stage.</summary>

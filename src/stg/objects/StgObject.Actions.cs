@@ -119,12 +119,6 @@ public abstract partial class StgObject
 
     public VclAction ActionSizeBy(float w, float h, float duration) => ActionSizeBy(new Vector2(w, h), duration);
 
-    public VclAction ActionSizeWBy(float amount, float duration) =>
-        VclAction.ActionByFloat(this, kSizeCell, amount, duration);
-
-    public VclAction ActionSizeHBy(float amount, float duration) =>
-        VclAction.ActionByFloat(this, kSizeCell + 1, amount, duration);
-
     public VclAction ActionScaleTo(Vector2 to, float duration) =>
         VclAction.ActionToVec2f(this, kScaleCell, to, duration);
 
@@ -142,8 +136,6 @@ public abstract partial class StgObject
     public VclAction ActionScaleBy(float x, float y, float duration) => ActionScaleBy(new Vector2(x, y), duration);
 
     public VclAction ActionScaleToXY(float to, float duration) => ActionScaleTo(Vec2f.New(to), duration);
-
-    public VclAction ActionScaleByXY(float by, float duration) => ActionScaleBy(Vec2f.New(by), duration);
 
     public VclAction ActionSuicide() => VclAction.ActionBlock(m_suicide_action);
 

@@ -81,7 +81,6 @@ public sealed partial class PlayerObjectInput
     public bool IsTouchDown(VcgEventMouse slot) => m_touches.IsDown((int)slot);
     public bool IsTouchUp(VcgEventMouse slot) => m_touches.IsUp((int)slot);
     public int GetTouchPressCount(VcgEventMouse slot) => m_touches.GetPressCount((int)slot);
-    public float GetTouchPressTime(VcgEventMouse slot) => m_touches.GetPressTime((int)slot);
     public int GetTouchReleaseCount(VcgEventMouse slot) => m_touches.GetReleaseCount((int)slot);
     public float GetTouchReleaseTime(VcgEventMouse slot) => m_touches.GetReleaseTime((int)slot);
 
@@ -89,8 +88,6 @@ public sealed partial class PlayerObjectInput
     public bool IsGameKeyDown(Key key) => m_game_key.IsDown((int)key);
     public bool IsGameKeyUp(Key key) => m_game_key.IsUp((int)key);
     public int GetGameKeyPressCount(Key key) => m_game_key.GetPressCount((int)key);
-    public float GetGameKeyPressTime(Key key) => m_game_key.GetPressTime((int)key);
-    public int GetGameKeyReleaseCount(Key key) => m_game_key.GetReleaseCount((int)key);
     public float GetGameKeyReleaseTime(Key key) => m_game_key.GetReleaseTime((int)key);
 
     private void UpdateFiring()

@@ -29,7 +29,7 @@ public class GmPlySpecialTests(PlayRoom room)
         player.DecSpGauge(type, 5000f);
         Assert.Equal(max, player.GetSpCoolTime(type));
         player.ResetCoolTime(type);
-        player.useSpecial(type, isAutoBomb: true); // costs nothing
+        player.UseSpecial(type, isAutoBomb: true); // costs nothing
         Assert.Equal(0f, player.GetSpCoolTime(type));
     });
 

@@ -121,7 +121,7 @@ public static partial class GmEmyBehaviorFunctions
         if (ScreenBursts.CoverScreen(DarkLines, 5f, 16, pos, 1f, -1f, 500, Color4f.White, Color4f.WhiteA0))
             DarkLines.RunAction(VclAction.ActionToColor4f(DarkLines.VarColorIn, Color4f.WhiteA0, 5f));
         ScreenBursts.CoverScreen(BrightLines, 5f, 8, pos, 1f, -1f, 300, Color4f.White, Color4f.WhiteA0);
-        createParticleOnPolySprite(enemy, particleFrames, is_hide_polysprite: false);
+        CreateParticleOnPolySprite(enemy, particleFrames, is_hide_polysprite: false);
     }
 
     private static void ScatterBoss(GmEnemy enemy)

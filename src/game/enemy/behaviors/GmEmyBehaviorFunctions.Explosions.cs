@@ -109,7 +109,7 @@ public static partial class GmEmyBehaviorFunctions
         if (HasManyParticles) KnockOutDots(enemy, 0.2f);
         if (ScreenBursts.BeginBlur(kPartialWorld, enemy.GetGlobalPos2f(), 0.35f, 0.1f))
             ScreenBursts.RunBlur(ScreenBursts.BlurTo(0f, 0f, 5f));
-        if (HasManyParticles) createParticleOnPolySprite(enemy, particleFrames, is_hide_polysprite: true);
+        if (HasManyParticles) CreateParticleOnPolySprite(enemy, particleFrames, is_hide_polysprite: true);
     }
 
     private static void ScatterLarge(GmEnemy enemy)
@@ -146,11 +146,11 @@ public static partial class GmEmyBehaviorFunctions
     private static void Scatter(GmEnemy enemy, bool withParticles)
     {
         const float coolingFrames = 40f;
-        enemy.SetupPolySpriteSpread(getExplosionSpreadType());
+        enemy.SetupPolySpriteSpread(GetExplosionSpreadType());
         CoolDots(enemy, coolingFrames);
         if (!withParticles) return;
-        createParticleExplosion(enemy);
-        createRepulsionParticle(enemy);
+        CreateParticleExplosion(enemy);
+        CreateRepulsionParticle(enemy);
     }
 
     private static void DropItems(GmEnemy enemy, int small, int large)

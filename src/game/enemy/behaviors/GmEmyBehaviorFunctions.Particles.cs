@@ -95,7 +95,7 @@ public static partial class GmEmyBehaviorFunctions
         }
     }
 
-    private static void createParticleExplosionSmall(GmEnemy enemy)
+    private static void CreateParticleExplosionSmall(GmEnemy enemy)
     {
         GePolySprite dots = enemy.DrawEntity!.m_poly_sprite!;
         VclMath.CosSin(dots.Rotation, out float cos, out float sin);
@@ -107,7 +107,7 @@ public static partial class GmEmyBehaviorFunctions
         enemy.DisablePolySprite();
     }
 
-    private static void createParticleExplosion(GmEnemy enemy)
+    private static void CreateParticleExplosion(GmEnemy enemy)
     {
         if (enemy.DrawEntity?.m_poly_sprite is not { } dots) return;
         VclMath.CosSin(dots.Rotation, out float cos, out float sin);
@@ -130,7 +130,7 @@ public static partial class GmEmyBehaviorFunctions
     }
 
     /// <summary>Covers the enemy with particles that move with it.</summary>
-    private static void createParticleOnPolySprite(GmEnemy enemy, float duration, bool is_hide_polysprite)
+    private static void CreateParticleOnPolySprite(GmEnemy enemy, float duration, bool is_hide_polysprite)
     {
         if (duration <= 0f || enemy.DrawEntity?.m_poly_sprite is not { } dots) return;
         if (is_hide_polysprite) enemy.DisablePolySprite();
@@ -153,10 +153,10 @@ public static partial class GmEmyBehaviorFunctions
         int len = (int)(part * count);
         int[] indices = VclIntWork.GetIntBuffer(len);
         for (int i = 0; i < len; i++) indices[i] = (int)VclRandom.RandiUniform(count);
-        polySpriteDotLack(enemy, indices, len);
+        PolySpriteDotLack(enemy, indices, len);
     }
 
-    private static void polySpriteDotLack(GmEnemy enemy, int[] indices, int len)
+    private static void PolySpriteDotLack(GmEnemy enemy, int[] indices, int len)
     {
         if (enemy.DrawEntity?.m_poly_sprite is not { } dots) return;
         VclMath.CosSin(dots.Rotation, out float cos, out float sin);
@@ -175,7 +175,7 @@ public static partial class GmEmyBehaviorFunctions
         }
     }
 
-    private static void createRepulsionParticle(GmEnemy enemy)
+    private static void CreateRepulsionParticle(GmEnemy enemy)
     {
         s_repulsion_param.pos = enemy.GetGlobalPos2f();
         s_repulsion_param.radius = 0.15f * enemy.Size.X * enemy.ScaleOrigin.X;
@@ -183,7 +183,7 @@ public static partial class GmEmyBehaviorFunctions
         GmParticleHelper.CreateRepulsion(s_repulsion_param);
     }
 
-    private static StgPolySpriteSpreadType getExplosionSpreadType() =>
+    private static StgPolySpriteSpreadType GetExplosionSpreadType() =>
         kExplosionSpreadTypeTable[VclRandom.RandiUniform(kExplosionSpreadTypeTable.Length)];
 
     private static GmParticle ThrowDot(

@@ -91,7 +91,7 @@ public static partial class GmEmyBehaviorFunctions
         enemy.SetupPolySpriteSpread(kSpreadTypeTable[VclRandom.RandiUniform(kSpreadTypeTable.Length)]);
         CoolDots(enemy, shrinkFrames);
         GmVfxHelper.CreateBurst(enemy.GetGlobalPos2f(), enemy.SpreadColor);
-        if (HasManyParticles) createParticleExplosionSmall(enemy);
+        if (HasManyParticles) CreateParticleExplosionSmall(enemy);
         return false;
     }
 

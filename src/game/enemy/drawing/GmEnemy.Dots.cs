@@ -18,8 +18,6 @@ public partial class GmEnemy
     private const float kGroundDeadPulse = 929f;
     private const float kAirDeadPulse = 1841f;
 
-    public bool IsDrawPolySprite => m_is_update_poly_sprite_dot;
-
     public void DisablePolySprite()
     {
         Alpha = 0f;

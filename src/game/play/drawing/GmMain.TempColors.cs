@@ -35,7 +35,7 @@ public sealed partial class GmMain
         m_temp_surface_color = kTempSurfaceColor[index];
         m_temp_grid_color = kTempGridColor[index];
         if (IsEndOfChapters) m_temp_surface_color.a = kSurfaceAlphaAtTheEnd;
-        m_is_chapter2_mosaic = (int)m_stage is >= 36 and <= 39 or >= 86 and <= 89;
+        m_is_chapter2_mosaic = ApDefinition.Is206_209(m_stage);
     }
 
     private int GetTempColorIndex()

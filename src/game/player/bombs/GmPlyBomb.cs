@@ -71,7 +71,7 @@ public class GmPlyBomb : StgObjectBulletEmitters
     {
         int ship = (int)m_owner.PlyType;
         float range = Param.m_bomb_cancel_range[ship];
-        setup(new Point3f(m_owner.GetGlobalPos2f(), GmWorldDefinition.kZOrder_PlayerBomb));
+        Setup(new Point3f(m_owner.GetGlobalPos2f(), GmWorldDefinition.kZOrder_PlayerBomb));
         Ending = false;
         m_can_fire_bomb = false;
         m_cancel_count = 0;
@@ -115,7 +115,7 @@ public class GmPlyBomb : StgObjectBulletEmitters
         m_cancel_count += StgKit.VanishEnemyBulletByBomb(Pos, m_radius.F, (int)GmStatsBulletCancelType.kBomb);
         GmWorld.Instance.HexMaskSub.SetDrawRangeCircle(Pos, m_radius.F);
         if (m_ss_timing > 0f && HasPassed(before, m_bomb_end_time - m_ss_timing)) TakeScreenShot();
-        if (HasPassed(before, m_bomb_end_time)) beginEndBomb();
+        if (HasPassed(before, m_bomb_end_time)) BeginEndBomb();
         return true;
     }
 
@@ -138,7 +138,7 @@ public class GmPlyBomb : StgObjectBulletEmitters
     }
 
     /// <summary>The circle closes, and what it left of the world flashes once more.</summary>
-    protected virtual void beginEndBomb()
+    protected virtual void BeginEndBomb()
     {
         if (Ending) return;
         Ending = true;
@@ -171,7 +171,7 @@ public class GmPlyBomb : StgObjectBulletEmitters
         StgKit.SetCameraEffect(type, frames, isHudShake: false);
 
     /// <summary>Everything of the last use is forgotten; pictures and references stay.</summary>
-    private void setup(Point3f pos)
+    private void Setup(Point3f pos)
     {
         RemoveActionAll();
         RemoveBltEmitterAll();

@@ -83,10 +83,10 @@ public sealed class GmPlyBombLaser : GmPlyBomb
 
     protected override StgDrawEntity CreateDrawEntity() => Take(CmnGameCmnResourceType.kBombLaser);
 
-    protected override void beginEndBomb()
+    protected override void BeginEndBomb()
     {
         if (Ending) return;
-        base.beginEndBomb();
+        base.BeginEndBomb();
         RunAction(GmPlyWeaponVfx.Ease(m_laser_width, 0f, 20f, VclActionTimingMode.kEaseOut));
     }
 

@@ -22,10 +22,10 @@ public sealed class GmPlyBombLockOn : GmPlyBomb
         return true;
     }
 
-    protected override void beginEndBomb()
+    protected override void BeginEndBomb()
     {
         if (Ending) return;
-        base.beginEndBomb();
+        base.BeginEndBomb();
         RemoveBltEmitterAll();
     }
 }

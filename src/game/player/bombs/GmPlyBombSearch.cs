@@ -16,7 +16,7 @@ public sealed class GmPlyBombSearch : GmPlyBomb
     public override void OnUse()
     {
         base.OnUse();
-        createHomingLaser(m_homing_num);
+        CreateHomingLaser(m_homing_num);
     }
 
     public override bool Update(float elapsed)
@@ -35,20 +35,20 @@ public sealed class GmPlyBombSearch : GmPlyBomb
     {
         base.CreateWithOwner(owner);
         m_homing_num = (int)owner.PlyParam.m_bomb_attack[(int)ApPlayerType.kSearch];
-        m_homing_interval = conv2HomingLaserInterval(m_homing_num);
+        m_homing_interval = Conv2HomingLaserInterval(m_homing_num);
     }
 
-    protected override void beginEndBomb()
+    protected override void BeginEndBomb()
     {
         if (Ending) return;
-        base.beginEndBomb();
-        createHomingLaser(m_homing_num);
+        base.BeginEndBomb();
+        CreateHomingLaser(m_homing_num);
     }
 
     /// <summary>The more lasers a ring has, the denser they come between: every 8 to 3 frames.</summary>
-    private static int conv2HomingLaserInterval(int num) => (int)((1f - VclMath.Clamp(num / 36f, 0f, 1f)) * 5f + 3f);
+    private static int Conv2HomingLaserInterval(int num) => (int)((1f - VclMath.Clamp(num / 36f, 0f, 1f)) * 5f + 3f);
 
-    private void createHomingLaser(int num)
+    private void CreateHomingLaser(int num)
     {
         for (int i = 0; i < num; i++) FireLaser(VclMath.kAngle180 + i * (VclMath.kAngle360 / num));
     }

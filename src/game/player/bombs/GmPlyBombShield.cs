@@ -13,10 +13,10 @@ public sealed class GmPlyBombShield : GmPlyBomb
 
     protected override CmnSeType? EndSound => CmnSeType.kPlyHomingLaserHit;
 
-    protected override void beginEndBomb()
+    protected override void BeginEndBomb()
     {
         if (Ending) return;
-        base.beginEndBomb();
+        base.BeginEndBomb();
         RunAction(VclAction.Sequence(VclAction.Wait(kShieldWait), VclAction.ActionBlock(m_shield_func)));
     }
 }

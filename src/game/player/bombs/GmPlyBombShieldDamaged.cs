@@ -35,13 +35,13 @@ public sealed class GmPlyBombShieldDamaged : GmPlyBomb
         if (Ending || !IsBeforeEnd) return;
         m_time = m_bomb_end_time;
         RemoveActionAll(); // a circle that still grows would fight the one that closes
-        beginEndBomb();
+        BeginEndBomb();
     }
 
-    protected override void beginEndBomb()
+    protected override void BeginEndBomb()
     {
         if (Ending) return;
-        base.beginEndBomb();
+        base.BeginEndBomb();
         CmnSound.PlaySe(CmnSeType.kPlyHomingLaserHit);
     }
 }

@@ -77,10 +77,10 @@ public sealed class GmPlyBombWide : GmPlyBomb
     protected override StgDrawEntity CreateDrawEntity() =>
         CmnResource.Instance.GetGameCmnDrawEntity(CmnGameCmnResourceType.kBombShield, isFromPool: true);
 
-    protected override void beginEndBomb()
+    protected override void BeginEndBomb()
     {
         if (Ending) return;
-        base.beginEndBomb();
+        base.BeginEndBomb();
         RunAction(GmPlyWeaponVfx.Ease(m_bomb_radius, 0f, 20f, VclActionTimingMode.kEaseOut));
     }
 

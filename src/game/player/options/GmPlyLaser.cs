@@ -30,7 +30,7 @@ public sealed partial class GmPlyLaser
     private static readonly Vector2 kVfxSize = new(50f, 80f);
     private static readonly Vector2 kParticleSize = new(25f, 40f);
     private static readonly Vector2 kParticleSizeOnHyper = new(35f, 50f);
-    private static readonly GmVfxRippleCalcPosAndSizeFunc s_vfx_func = calcRipplePosAndSize;
+    private static readonly GmVfxRippleCalcPosAndSizeFunc s_vfx_func = CalcRipplePosAndSize;
 
     private static float s_effect_timer; // flashes with the music
 
@@ -173,7 +173,7 @@ public sealed partial class GmPlyLaser
         particle.SetAlpha(1f, 1f);
     }
 
-    private static void calcRipplePosAndSize(GmVfx obj, out Vector2 pos, out Vector2 size)
+    private static void CalcRipplePosAndSize(GmVfx obj, out Vector2 pos, out Vector2 size)
     {
         pos = obj.GetGlobalPos2f();
         size = kVfxSize;

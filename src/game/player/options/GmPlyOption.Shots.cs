@@ -22,7 +22,7 @@ public sealed partial class GmPlyOption
     /// <summary>Missiles leave from the front to the back: the rank of each place, whatever the formation.</summary>
     private static readonly int[] kMissileRank = [0, 0, 1, 1, 2];
 
-    private void resetBulletEmitter()
+    private void ResetBulletEmitter()
     {
         RemoveBltEmitterAll();
         if (mode is GmPlyOptionMode.kLaser or GmPlyOptionMode.kHiding) return;

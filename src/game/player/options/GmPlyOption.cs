@@ -72,11 +72,11 @@ public sealed partial class GmPlyOption : StgObjectBulletEmitters
     public void ChangeMode(GmPlyOptionMode newMode, int formationNo)
     {
         mode = formationNo < m_no ? GmPlyOptionMode.kHiding : newMode;
-        setFormationPos(formationNo);
+        SetFormationPos(formationNo);
         if (mode == GmPlyOptionMode.kHiding) m_behavior!.ChangeState(StgObjBehaviorStateType.kDisappear);
         else if (m_behavior!.State == StgObjBehaviorStateType.kDisappear)
             m_behavior.ChangeState(StgObjBehaviorStateType.kAppear);
-        resetBulletEmitter();
+        ResetBulletEmitter();
     }
 
     /// <summary>To its place at once.</summary>
@@ -116,7 +116,7 @@ public sealed partial class GmPlyOption : StgObjectBulletEmitters
 
     protected override StgDrawEntity CreateDrawEntity() => CmnResource.Instance.GetPlyOptionDrawEntity(isFromPool: true);
 
-    private void setFormationPos(int formationNo) =>
+    private void SetFormationPos(int formationNo) =>
         m_formation_pos = mode == GmPlyOptionMode.kHiding ? kPosHiding : kPosDefault[formationNo][m_no];
 
     private void FollowFormation(float elapsed)

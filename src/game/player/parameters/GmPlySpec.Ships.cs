@@ -23,16 +23,16 @@ public static partial class GmPlySpec
         var lv = new Reader(getLevel);
         switch (ship)
         {
-            case ApPlayerType.kLaser: createLaser(param, lv); break;
-            case ApPlayerType.kWide: createWide(param, lv); break;
-            case ApPlayerType.kShield: createShield(param, lv); break;
-            case ApPlayerType.kLockOn: createLockOn(param, lv); break;
-            case ApPlayerType.kHoming: createHoming(param, lv); break;
-            case ApPlayerType.kSearch: createSearch(param, lv); break;
+            case ApPlayerType.kLaser: CreateLaser(param, lv); break;
+            case ApPlayerType.kWide: CreateWide(param, lv); break;
+            case ApPlayerType.kShield: CreateShield(param, lv); break;
+            case ApPlayerType.kLockOn: CreateLockOn(param, lv); break;
+            case ApPlayerType.kHoming: CreateHoming(param, lv); break;
+            case ApPlayerType.kSearch: CreateSearch(param, lv); break;
         }
     }
 
-    private static void createLaser(GmPlyParam param, Reader lv)
+    private static void CreateLaser(GmPlyParam param, Reader lv)
     {
         const int s = (int)ApPlayerType.kLaser;
         SetShot(param, s, lv);
@@ -54,7 +54,7 @@ public static partial class GmPlySpec
         param.m_can_item_auto_collect_in_bomb[s] = lv.Flag(CmnLvUpType.kLaser_Bomb_ItemAutoCollect);
     }
 
-    private static void createWide(GmPlyParam param, Reader lv)
+    private static void CreateWide(GmPlyParam param, Reader lv)
     {
         const int s = (int)ApPlayerType.kWide;
         SetShot(param, s, lv);
@@ -70,7 +70,7 @@ public static partial class GmPlySpec
         param.m_can_item_auto_collect_in_bomb[s] = lv.Flag(CmnLvUpType.kWide_Bomb_ItemAutoCollect);
     }
 
-    private static void createShield(GmPlyParam param, Reader lv)
+    private static void CreateShield(GmPlyParam param, Reader lv)
     {
         const int s = (int)ApPlayerType.kShield;
         const float bombDuration = 15f; // the bomb only puts the shield up
@@ -90,7 +90,7 @@ public static partial class GmPlySpec
         param.m_can_item_auto_collect_in_bomb[s] = lv.Flag(CmnLvUpType.kShield_Bomb_ItemAutoCollect);
     }
 
-    private static void createLockOn(GmPlyParam param, Reader lv)
+    private static void CreateLockOn(GmPlyParam param, Reader lv)
     {
         const int s = (int)ApPlayerType.kLockOn;
         SetShot(param, s, lv);
@@ -114,7 +114,7 @@ public static partial class GmPlySpec
         param.m_can_item_auto_collect_in_bomb[s] = lv.Flag(CmnLvUpType.kLockOn_Bomb_ItemAutoCollect);
     }
 
-    private static void createHoming(GmPlyParam param, Reader lv)
+    private static void CreateHoming(GmPlyParam param, Reader lv)
     {
         const int s = (int)ApPlayerType.kHoming;
         param.m_shot_attack_src2[s] = lv.F32(CmnLvUpType.kHoming_Player_MissileAttack);
@@ -156,7 +156,7 @@ public static partial class GmPlySpec
         param.m_can_item_auto_collect_in_bomb[s] = lv.Flag(CmnLvUpType.kHoming_Bomb_ItemAutoCollect);
     }
 
-    private static void createSearch(GmPlyParam param, Reader lv)
+    private static void CreateSearch(GmPlyParam param, Reader lv)
     {
         const int s = (int)ApPlayerType.kSearch;
         SetShot(param, s, lv);

@@ -8,7 +8,7 @@ public static partial class GmPlySpec
     private const int kTutorialLv = 10;
     private const float kNeverCharges = -1f;
 
-    private static void createForTutorial(GmPlyParam param, ApStage stage)
+    private static void CreateForTutorial(GmPlyParam param, ApStage stage)
     {
         const int rest = 3;
         const int bombStock = 3;

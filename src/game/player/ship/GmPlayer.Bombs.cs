@@ -19,8 +19,6 @@ public sealed partial class GmPlayer
 
     public bool IsBombing() => m_is_bombing;
 
-    public bool IsBombEnding() => m_is_bomb_ending;
-
     public override bool IsAutoBombFiring() => m_is_bombing && base.IsAutoBombFiring();
 
     /// <summary>The strictest limit that a bomb sets to the ship's way in a frame, or below 0 when none does.</summary>
@@ -50,7 +48,7 @@ public sealed partial class GmPlayer
     public override void OnUseBomb(float cost)
     {
         base.OnUseBomb(cost);
-        createBomb();
+        CreateBomb();
         GmMain.Instance.NotifyFireBomb();
     }
 
@@ -59,7 +57,7 @@ public sealed partial class GmPlayer
     {
         base.OnUseAutoBomb();
         base.OnUseBomb(m_ex_bomb_gauge > 0f ? m_ex_bomb_gauge : kPlayerBombGaugeMax);
-        createBomb();
+        CreateBomb();
         UseOrCancelSpecial(GmPlySpecialType.kHyper, PlyParam.m_spark_at_auto_bomb);
         UseOrCancelSpecial(GmPlySpecialType.kBlade, PlyParam.m_blade_at_auto_bomb);
         UseOrCancelSpecial(GmPlySpecialType.kHomingLaser, PlyParam.m_homing_laser_at_auto_bomb);
@@ -77,18 +75,18 @@ public sealed partial class GmPlayer
 
     private void UseOrCancelSpecial(GmPlySpecialType type, bool isUsed)
     {
-        if (isUsed) useSpecial(type, isAutoBomb: true);
+        if (isUsed) UseSpecial(type, isAutoBomb: true);
         else m_specials[(int)type].Cancel();
     }
 
-    private void createBomb()
+    private void CreateBomb()
     {
         for (int i = 0; i < m_bombs.Count; i++) m_bombs[i].OnFireAnotherBomb(PlyType);
-        useBomb((GmPlyBombType)PlyType);
+        UseBomb((GmPlyBombType)PlyType);
         RunBackGlowAction(VclAction.Sequence(SwellBackGlow(2.3f, 4f), SwellBackGlow(2f, 0.5f)));
     }
 
-    private void useBomb(GmPlyBombType type)
+    private void UseBomb(GmPlyBombType type)
     {
         GmWorld.Instance.ItemToSpGaugeBonusAll();
         GmPlyBomb bomb = m_bomb_pool[(int)type];

@@ -27,17 +27,17 @@ public sealed partial class GmPlayer
 
     // Contacts; true when the hit counted.
 
-    public bool ContactedWithEnemy(GmEnemy enemy) => contactedWithAttacker(enemy);
+    public bool ContactedWithEnemy(GmEnemy enemy) => ContactedWithAttacker(enemy);
 
-    public bool ContactedWithEmyBlt(GmEmyBlt blt) => contactedWithAttacker(blt);
+    public bool ContactedWithEmyBlt(GmEmyBlt blt) => ContactedWithAttacker(blt);
 
-    public bool ContactedWithEmyLaser(GmEmyLaser laser) => contactedWithAttacker(laser);
+    public bool ContactedWithEmyLaser(GmEmyLaser laser) => ContactedWithAttacker(laser);
 
-    public bool ContactedWithEmyLaserCurve(GmEmyLaserCurve laser) => contactedWithAttacker(laser);
+    public bool ContactedWithEmyLaserCurve(GmEmyLaserCurve laser) => ContactedWithAttacker(laser);
 
-    public bool ContactedWithEmyBeam(GmEmyBeam beam) => contactedWithAttacker(beam);
+    public bool ContactedWithEmyBeam(GmEmyBeam beam) => ContactedWithAttacker(beam);
 
-    private bool contactedWithAttacker(StgObject attacker)
+    private bool ContactedWithAttacker(StgObject attacker)
     {
         if (m_life <= 0f || IsPlayerInvincible()) return false;
         if (IsShield())
@@ -74,6 +74,6 @@ public sealed partial class GmPlayer
         if (radius > 0f) StgKit.VanishEnemyBulletByBomb(GetGlobalPos2f(), radius, (int)GmStatsBulletCancelType.kBomb);
         CmnSound.PlaySe(CmnSeType.kPlyShieldBroken);
         m_invincible_in_bomb = PlyParam.m_bomb_shield_broken_invincible_frame;
-        if (m_invincible_in_bomb >= kBrokenShieldBombFrames) useBomb(GmPlyBombType.kShieldDamaged);
+        if (m_invincible_in_bomb >= kBrokenShieldBombFrames) UseBomb(GmPlyBombType.kShieldDamaged);
     }
 }

@@ -20,18 +20,12 @@ public sealed partial class GmPlayer
     /// <summary>Enemies aim at an image of the ship.</summary>
     public bool IsDecoy => m_decoy.IsActive;
 
-    public GmPlyBlade GetBlade() => m_blade;
-
     public GmPlyBarrier GetSpBarrier() => m_barrier;
 
-    public void UseSpecial(GmPlySpecialType type) => useSpecial(type, isAutoBomb: false);
-
-    public void UseSupportingSpecial(int level) => UseSpecial(GmPlySpecialSystem.kSupportingSpecial[level]);
-
-    public void UseOffensiveSpecial(int level) => UseSpecial(GmPlySpecialSystem.kOffensiveSpecial[level]);
+    public void UseSpecial(GmPlySpecialType type) => UseSpecial(type, isAutoBomb: false);
 
     /// <summary>With an automatic bomb a special needs no gauge and keeps what it has.</summary>
-    public void useSpecial(GmPlySpecialType type, bool isAutoBomb)
+    public void UseSpecial(GmPlySpecialType type, bool isAutoBomb)
     {
         GmPlySpecial special = m_specials[(int)type];
         if (special.CanUse() || isAutoBomb)

@@ -82,7 +82,7 @@ public sealed partial class GmPlayer : PlayerObject
         m_draw_entity = m_draw_entity_array[Ship];
         base.RegisterParam();
         m_gm_behavior.DidRegisterParam();
-        applyPlyTypeParam();
+        ApplyPlyTypeParam();
         m_scale = m_scale_origin = kScaleDefault;
     }
 
@@ -126,7 +126,7 @@ public sealed partial class GmPlayer : PlayerObject
     {
         if (type == PlyType) return;
         PlyType = type;
-        applyPlyTypeParam();
+        ApplyPlyTypeParam();
         GmStats.Instance.NotifySwitchPlyType();
         LockOn(null);
         ChangeOptionMode();
@@ -158,7 +158,7 @@ public sealed partial class GmPlayer : PlayerObject
         m_first_behavior_state = StgObjBehaviorStateType.kNormal,
     };
 
-    private void applyPlyTypeParam()
+    private void ApplyPlyTypeParam()
     {
         m_spec.m_item_collect_range = m_item_collect_range = PlyParam.m_item_collect_range[Ship];
         float invincible = PlyParam.m_bomb_duration[Ship] + kInvincibleAfterBomb;

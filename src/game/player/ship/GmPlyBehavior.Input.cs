@@ -62,9 +62,9 @@ public sealed partial class GmPlyBehavior
         if (SPControlType == ApSpControlType.kButton)
         {
             if (m_sp2 >= 0)
-                holdVirtualButton(ref m_holding_index_by_sp0_btn, m_holding_index_by_sp1_btn, kGameKey_SP0, 0);
+                HoldVirtualButton(ref m_holding_index_by_sp0_btn, m_holding_index_by_sp1_btn, kGameKey_SP0, 0);
             if (m_sp3 >= 0)
-                holdVirtualButton(ref m_holding_index_by_sp1_btn, m_holding_index_by_sp0_btn, kGameKey_SP1, 1);
+                HoldVirtualButton(ref m_holding_index_by_sp1_btn, m_holding_index_by_sp0_btn, kGameKey_SP1, 1);
         }
         base.UpdateUserInput(elapsed);
         if (m_input.IsGameKeyPress(kGameKey_Hold)) m_hold_key_press_count = m_input.GetGameKeyPressCount(kGameKey_Hold);
@@ -146,7 +146,7 @@ public sealed partial class GmPlyBehavior
     private void UpdateBombButton()
     {
         if (SPControlType == ApSpControlType.kBombButton)
-            holdVirtualButton(ref m_holding_index_by_bomb_btn, kNotHolding, kGameKey_Hold, kBombButton);
+            HoldVirtualButton(ref m_holding_index_by_bomb_btn, kNotHolding, kGameKey_Hold, kBombButton);
         else if (BombControlType == ApBombControlType.kButton &&
             GmMain.Instance.IsPushBombButton(out VcgEventMouse touch))
             PressButton(touch, kGameKey_Bomb);
@@ -159,7 +159,7 @@ public sealed partial class GmPlyBehavior
     }
 
     /// <summary>A touch that has pushed a button holds its key until it ends, wherever it goes. One at a time.</summary>
-    private void holdVirtualButton(ref VcgEventMouse holding, VcgEventMouse exclusive, Key key, int sp)
+    private void HoldVirtualButton(ref VcgEventMouse holding, VcgEventMouse exclusive, Key key, int sp)
     {
         if (holding != kNotHolding)
         {

@@ -80,12 +80,12 @@ public sealed partial class GmPlyBehavior
             return;
         }
         base.UpdateByInput(elapsed);
-        playerTypeSwitchProc();
-        fireBombOrSP(elapsed);
+        PlayerTypeSwitchProc();
+        FireBombOrSP(elapsed);
         if (!m_input.IsGameKeyPress(kGameKey_Hold)) m_wait_hold_key_up = false;
     }
 
-    private void resetPlyBullet()
+    private void ResetPlyBullet()
     {
         m_player.RemoveBltEmitterAll();
         GmPlyParam param = m_player.PlyParam;
@@ -108,20 +108,20 @@ public sealed partial class GmPlyBehavior
     private bool IsWholeFrame() => (int)m_pre_state_time != (int)m_state_time;
 
     /// <summary>The other type comes with its special, if that is ready.</summary>
-    private void playerTypeSwitchProc()
+    private void PlayerTypeSwitchProc()
     {
         if (m_ply_type_switch_wait > 0f || !m_input.IsGameKeyDown(kGameKey_Switch) || !m_player.CanChangePlyType()) return;
         ApPlayerType[] order = m_player.PlyParam.m_switch_order;
         int slot = m_player.PlyType == order[0] ? 1 : 0;
         if (order[slot] == ApPlayerType.kNone || order[slot] == m_player.PlyType) return;
         m_player.ChangePlyType(order[slot]);
-        resetPlyBullet();
+        ResetPlyBullet();
         m_ply_type_switch_wait = kPlyTypeSwitchWait;
         GmPlySpecialType special = slot == 0 ? m_sp0 : m_sp1;
         if (special >= 0) m_player.UseSpecial(special);
     }
 
-    private void fireBombOrSP(float elapsed)
+    private void FireBombOrSP(float elapsed)
     {
         if (m_player.IsAutoBombMoment())
         {
@@ -172,7 +172,7 @@ public sealed partial class GmPlyBehavior
             EndHold();
             return;
         }
-        updateSpHolding(elapsed);
+        UpdateSpHolding(elapsed);
     }
 
     private bool CanHold(_HoldType hold) => m_sp_hold == _HoldType.kNone || m_sp_hold == hold;
@@ -186,7 +186,7 @@ public sealed partial class GmPlyBehavior
     }
 
     /// <summary>The meter fills with the updates, not with the world's time.</summary>
-    private void updateSpHolding(float elapsed)
+    private void UpdateSpHolding(float elapsed)
     {
         const float voiceTime = 20f;
         const float particleTime = 5f;

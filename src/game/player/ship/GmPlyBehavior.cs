@@ -91,7 +91,7 @@ public sealed partial class GmPlyBehavior : PlayerObjectBehavior, IPlayerObjectB
             GmVfxHelper.CreateCircleReverseAndDistortion(
                 m_player.GetGlobalPos2f(), 15f, 60f, 200f, 0f, 200f, attr: 0, withHexMask: false, isPrior: false);
         }
-        resetPlyBullet();
+        ResetPlyBullet();
         ResetInput();
     }
 

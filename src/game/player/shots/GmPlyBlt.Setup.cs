@@ -115,14 +115,14 @@ public sealed partial class GmPlyBlt
         SetAttacks(attacks, isBomb: false);
         if (m_blt_type == GmPlyBltType.kBladeImpact)
         {
-            createTrail(7, m_draw_entity!.m_size * m_scale * 1.3f, kBladeImpactColor);
+            CreateTrail(7, m_draw_entity!.m_size * m_scale * 1.3f, kBladeImpactColor);
             m_trail!.FadeRate = 1.25f;
         }
         else if (m_blt_type == GmPlyBltType.kHomingOptHead)
         {
             m_attr |= Attribute.kRotateDir;
-            createTrail(10, new Vector2(10f, 10f), m_color);
-            createVfx(kVfxColor_CreateHomingOpt, ripple: 50f, isHighQuality: false, m_draw_entity!.m_size.X * m_scale.X);
+            CreateTrail(10, new Vector2(10f, 10f), m_color);
+            CreateVfx(kVfxColor_CreateHomingOpt, ripple: 50f, isHighQuality: false, m_draw_entity!.m_size.X * m_scale.X);
             CmnSound.PlaySe(CmnSeType.kPlyMissileFire);
         }
         else
@@ -178,7 +178,7 @@ public sealed partial class GmPlyBlt
     {
         GmPlyParam param = Param;
         m_attr |= Attribute.kRotateDir;
-        createTrail(10, new Vector2(6f, 10f), m_color);
+        CreateTrail(10, new Vector2(6f, 10f), m_color);
         m_scale = param.m_shot_scale2[Ship];
         SetAttack(param.m_shot_attack_src2[Ship] * param.m_shot_attack_rate2[Ship], isBomb: false);
         GetBehavior<GmPlyBltHomingExplosiveBehavior>()!.SetExplosion(param.m_homing_shot_explode_time);
@@ -198,11 +198,11 @@ public sealed partial class GmPlyBlt
         m_rotation_vel = kBombSpin;
         m_scale = explosion * m_draw_entity!.m_size_inv * new Vector2(0.5f, 0.52f);
         m_color = kColor_SetupHomingBomb;
-        createTrail(40, new Vector2(explosion.X * 0.2f, 10f), m_color);
+        CreateTrail(40, new Vector2(explosion.X * 0.2f, 10f), m_color);
         SetAttack(param.m_bomb_attack[Ship], isBomb: true);
         GetBehavior<GmPlyBltHomingExplosiveBehavior>()!.SetExplosion(param.m_bomb_homing_explode_time, explosion);
         float circle = m_draw_entity.m_size.X * m_scale.X * 0.5f + 20f;
-        createVfx(kVfxColor_SetupHomingBomb, explosion.X * 0.75f, isHighQuality: true, circle);
+        CreateVfx(kVfxColor_SetupHomingBomb, explosion.X * 0.75f, isHighQuality: true, circle);
     }
 
     /// <summary>Ship and options have missiles of their own.</summary>
@@ -270,7 +270,7 @@ public sealed partial class GmPlyBlt
         GetBehavior<GmPlyBltBehavior>()!.SetShot(m_blt_type, attacks.Src, attacks.Dest, isBomb);
     }
 
-    private void createTrail(int count, Vector2 size, Color4f color)
+    private void CreateTrail(int count, Vector2 size, Color4f color)
     {
         m_trail = GmPlyBltTrail.Create(
             Owner, m_pos, m_vel.Length(), m_rotation, size, count,
@@ -280,7 +280,7 @@ public sealed partial class GmPlyBlt
         m_trail.Color = color;
     }
 
-    private void createVfx(Color4f color, float ripple, bool isHighQuality, float circle)
+    private void CreateVfx(Color4f color, float ripple, bool isHighQuality, float circle)
     {
         CreateAttachedVfx(GmVfxType.kFillCircle, new Color4f(color, 0.25f), circle);
         if (ApMain.Instance.GraphicsQuality != ApGraphicsQuality.kHighest) return;

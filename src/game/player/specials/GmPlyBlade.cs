@@ -44,8 +44,6 @@ public sealed partial class GmPlyBlade
 
     public Vector2 GetHittingCenter() => m_pos.P2f + Stretch(m_blade_angle, m_blade_length * 0.5f + 2f);
 
-    public float GetHittingRadius() => m_enable_hitting ? m_hitting_radius : 0f;
-
     public void Start(bool isWeakened, bool isAutoBomb)
     {
         const float impactSpeed = 20f;

@@ -49,7 +49,7 @@ public sealed partial class GmPlyLaserHoming
         {
             const float scatter = 7f;
             if (m_progress < 1f || m_state != StgObjBehaviorStateType.kNormal) return;
-            if (m_is_create_particle) createParticle();
+            if (m_is_create_particle) CreateParticle();
             float x = VclRandom.RandfBound(-scatter, scatter);
             Vector2 pos = m_target_pos + new Vector2(x, VclRandom.RandfBound(-scatter, scatter));
             if (VclRandom.Randf() < 0.15f) GmWorld.Instance.CreateVfx(GmVfxType.kCircleReverseS, pos);
@@ -166,7 +166,7 @@ public sealed partial class GmPlyLaserHoming
             if (m_is_create_particle && isNewFrame) m_pos_history.Add(pos);
         }
 
-        private void createParticle()
+        private void CreateParticle()
         {
             for (int i = 1; i < m_pos_history.Count; i++)
             {

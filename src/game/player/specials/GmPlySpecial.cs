@@ -97,7 +97,7 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
         m_count++;
         if (m_time < Limit) return;
         IsEnd = true;
-        onEnd(isDead: false);
+        OnEnd(isDead: false);
     }
 
     public virtual void Draw()
@@ -127,7 +127,7 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
     protected virtual void AdvanceTime(float elapsed) => m_time += elapsed;
 
     /// <summary>The run is over; the shots around a ship that lives may be swept away once more.</summary>
-    protected virtual void onEnd(bool isDead)
+    protected virtual void OnEnd(bool isDead)
     {
     }
 
@@ -140,7 +140,7 @@ public abstract class GmPlySpecial(GmPlayer owner, GmPlySpecialType type)
     protected bool HasPassedMultiple(float before, int interval) => (int)(before / interval) != (int)(m_time / interval);
 
     /// <summary>Beside a place. Blinks in the last second; false while it is out.</summary>
-    protected bool drawRestTime(Vector2 pos)
+    protected bool DrawRestTime(Vector2 pos)
     {
         float sec = MathF.Max((Limit - m_time) / 60f - 1f, 0f);
         if (sec <= 0f && m_count % 5 > 2) return false;

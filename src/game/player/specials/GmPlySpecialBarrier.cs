@@ -20,7 +20,7 @@ public sealed class GmPlySpecialBarrier(GmPlayer owner) : GmPlySpecial(owner, Gm
 
     public override void DrawFront()
     {
-        if (!IsEnd && Ship.GetSpBarrier().IsActive) drawRestTime(m_pos);
+        if (!IsEnd && Ship.GetSpBarrier().IsActive) DrawRestTime(m_pos);
     }
 
     public override void OnDead()

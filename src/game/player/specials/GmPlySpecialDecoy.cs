@@ -20,7 +20,7 @@ public sealed class GmPlySpecialDecoy(GmPlayer owner) : GmPlySpecial(owner, GmPl
     /// <summary>The image blinks with the clock.</summary>
     public override void DrawFront()
     {
-        if (!IsEnd) Ship.SetSpDecoyDrawBody(drawRestTime(m_pos));
+        if (!IsEnd) Ship.SetSpDecoyDrawBody(DrawRestTime(m_pos));
     }
 
     public override void OnDead()

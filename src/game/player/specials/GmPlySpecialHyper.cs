@@ -51,16 +51,16 @@ public sealed class GmPlySpecialHyper(GmPlayer owner) : GmPlySpecial(owner, GmPl
 
     public override void DrawFront()
     {
-        if (!IsEnd) drawRestTime(Ship.GetGlobalPos2f());
+        if (!IsEnd) DrawRestTime(Ship.GetGlobalPos2f());
     }
 
     public override void OnDead()
     {
-        if (!IsEnd) onEnd(isDead: true);
+        if (!IsEnd) OnEnd(isDead: true);
         base.OnDead();
     }
 
-    protected override void onEnd(bool isDead)
+    protected override void OnEnd(bool isDead)
     {
         Shake(14f);
         Ship.EndSpHyper();

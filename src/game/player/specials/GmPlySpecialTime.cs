@@ -93,13 +93,13 @@ public sealed class GmPlySpecialTime : GmPlySpecial
         {
             m_vfx_0?.RequestRemove();
             m_vfx_1?.RequestRemove();
-            onEnd(isDead: true);
+            OnEnd(isDead: true);
         }
         base.OnDead();
         CmnSound.StopSe(CmnSeType.kPlySpTimeEnd);
     }
 
-    protected override void onEnd(bool isDead)
+    protected override void OnEnd(bool isDead)
     {
         GmWorld.Instance.EndTheWorld();
         CmnSound.PlaySe(CmnSeType.kPlyBombTimeBegin);

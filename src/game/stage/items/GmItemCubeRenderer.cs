@@ -22,7 +22,7 @@ public static class GmItemCubeRenderer
     private static readonly byte[] kTriangles = [0, 1, 2, 2, 3, 0, 3, 2, 6, 6, 7, 3, 7, 6, 5, 5, 4, 7, 4, 5, 1, 1, 0, 4];
 
     private static readonly VclFlipArray<VcgDirectVertex>[] s_layers = MakeLayers();
-    private static readonly VcgDrawAction s_draw_action = drawDirect;
+    private static readonly VcgDrawAction s_draw_action = DrawDirect;
     private static int s_layer;
 
     public static void DrawCube(Vector3 pos, Vector3 scale, int rotation, uint color)
@@ -70,7 +70,7 @@ public static class GmItemCubeRenderer
         }
     }
 
-    private static void drawDirect(int layer)
+    private static void DrawDirect(int layer)
     {
         VclBuffer<VcgDirectVertex> triangles = s_layers[layer].BackBuffer;
         if (triangles.Count == 0) return;

@@ -190,7 +190,7 @@ internal sealed class Layer
         if (!m_inPhase)
             for (int i = 0; i < phases.Length; i++) phases[i] = chance.Next();
 
-        var filters = new Filter[m_stages.Count * 2];
+        var filters = new Filter[m_stages.Count * 2]; // left and right by turns
         var (shapeLeft, shapeRight) = (new Shaper(), new Shaper());
         var angle = (m_pan + 1) * Math.PI / 4;
         var (panLeft, panRight) = (Math.Cos(angle) * Math.Sqrt(2), Math.Sin(angle) * Math.Sqrt(2));
@@ -205,39 +205,16 @@ internal sealed class Layer
             var index = m_index.At(now) / (2 * Math.PI);
             var ratio = m_ratio.At(now);
             for (int v = 0; v < cycles.Length; v++) cycles[v] = m_table.For(step * m_voices[v].Ratio * Clip.kRate);
-            for (int s = 0; s < m_stages.Count; s++)
-            {
-                var hertz = m_stages[s].Hertz.At(now);
-                filters[2 * s].Set(hertz, m_stages[s].Resonance);
-                filters[2 * s + 1].Set(hertz, m_stages[s].Resonance);
-            }
+            Tune(filters, now);
 
             var count = Math.Min(kControlStep, length - block);
             for (int i = 0; i < count; i++)
             {
-                double left = 0, right = 0;
-                if (m_source == Source.Noise)
-                {
-                    var (centre, side) = (chance.NextSigned(), chance.NextSigned());
-                    left = centre * (1 - m_width / 2) + side * m_width / 2;
-                    right = centre * (1 - m_width / 2) - side * m_width / 2;
-                }
-                else
-                {
-                    for (int v = 0; v < m_voices.Length; v++)
-                    {
-                        var value = NextValue(ref phases[v], ref swings[v], cycles[v], step * m_voices[v].Ratio, ratio, index);
-                        left += value * m_voices[v].Left;
-                        right += value * m_voices[v].Right;
-                    }
-                }
-
+                var (left, right) = m_source == Source.Noise
+                    ? NextNoise(ref chance)
+                    : NextVoices(phases, swings, cycles, step, ratio, index);
                 if (m_drive > 0) (left, right) = (shapeLeft.Next(left * m_drive), shapeRight.Next(right * m_drive));
-                for (int s = 0; s < m_stages.Count; s++)
-                {
-                    left = filters[2 * s].Next(left, m_stages[s].Kind);
-                    right = filters[2 * s + 1].Next(right, m_stages[s].Kind);
-                }
+                (left, right) = Filtered(filters, left, right);
 
                 var gain = level * m_gain;
                 clip.Left[start + block + i] += (float)(left * gain * panLeft);
@@ -245,6 +222,45 @@ internal sealed class Layer
                 level += levelStep;
             }
         }
+    }
+
+    private void Tune(Filter[] filters, double now)
+    {
+        for (int s = 0; s < m_stages.Count; s++)
+        {
+            var hertz = m_stages[s].Hertz.At(now);
+            filters[2 * s].Set(hertz, m_stages[s].Resonance);
+            filters[2 * s + 1].Set(hertz, m_stages[s].Resonance);
+        }
+    }
+
+    private (double Left, double Right) Filtered(Filter[] filters, double left, double right)
+    {
+        for (int s = 0; s < m_stages.Count; s++)
+        {
+            left = filters[2 * s].Next(left, m_stages[s].Kind);
+            right = filters[2 * s + 1].Next(right, m_stages[s].Kind);
+        }
+        return (left, right);
+    }
+
+    private (double Left, double Right) NextNoise(ref Randomness chance)
+    {
+        var (centre, side) = (chance.NextSigned(), chance.NextSigned());
+        return (centre * (1 - m_width / 2) + side * m_width / 2, centre * (1 - m_width / 2) - side * m_width / 2);
+    }
+
+    private (double Left, double Right) NextVoices(
+        double[] phases, double[] swings, float[][] cycles, double step, double ratio, double index)
+    {
+        double left = 0, right = 0;
+        for (int v = 0; v < m_voices.Length; v++)
+        {
+            var value = NextValue(ref phases[v], ref swings[v], cycles[v], step * m_voices[v].Ratio, ratio, index);
+            left += value * m_voices[v].Left;
+            right += value * m_voices[v].Right;
+        }
+        return (left, right);
     }
 
     private double NextValue(ref double phase, ref double swing, float[] cycle, double step, double ratio, double index)
