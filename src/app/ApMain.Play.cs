@@ -78,8 +78,7 @@ public partial class ApMain
     {
         spec.m_is_extra = ApDefinition.IsExtraStage(spec.m_stage);
         spec.m_continue_count = spec.m_is_extra ? 1 : 0;
-        bool hasMissions = spec.m_game_mode == ApGameMode.kTutorial || ApDefinition.IsChapterModeSeries(spec.m_game_mode);
-        spec.m_mission_spec = hasMissions ? CmnMissionSpec.GetLevelSpec((int)spec.m_stage) : null;
+        spec.m_mission_spec = ApDefinition.HasMissions(spec.m_game_mode) ? CmnMissionSpec.GetLevelSpec((int)spec.m_stage) : null;
     }
 
     /// <summary>A tutorial offers only the special that it teaches, and a second ship only where that is needed.</summary>

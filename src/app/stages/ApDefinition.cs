@@ -54,6 +54,8 @@ public static partial class ApDefinition
     public static bool IsChapterModeSeries(ApGameMode mode) =>
         mode is ApGameMode.kChapter or ApGameMode.kTrueChapter or ApGameMode.kPreChapter;
 
+    public static bool HasMissions(ApGameMode mode) => mode == ApGameMode.kTutorial || IsChapterModeSeries(mode);
+
     // Chapters, counted from 0 within their mode. The other modes are one chapter 0.
 
     public static int GetChapterNum(ApGameMode mode) => mode == ApGameMode.kPreChapter ? kPreChapterNum : kChapterNum;

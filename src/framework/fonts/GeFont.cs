@@ -25,13 +25,6 @@ public sealed class GeFont
         Size = data.CellSize;
     }
 
-    private enum Alignment : byte
-    {
-        kLeft,
-        kCenter,
-        kRight,
-    }
-
     /// <summary>Width and height of a letter's cell.</summary>
     public Vector2 Size;
 
@@ -57,15 +50,15 @@ public sealed class GeFont
     public int StringCount => m_texts.Count;
 
     /// <summary>The line begins at the position.</summary>
-    public void Cat(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, Alignment.kLeft);
+    public void Cat(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, GeFontAlignment.kLeft);
 
     /// <summary>A single letter stands in the middle of its position, ready to be set on circles and waves.</summary>
-    public void Cat(Vector2 pos, char letter) => Queue(pos, new ReadOnlySpan<char>(in letter), Alignment.kCenter);
+    public void Cat(Vector2 pos, char letter) => Queue(pos, new ReadOnlySpan<char>(in letter), GeFontAlignment.kCenter);
 
-    public void CatCenter(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, Alignment.kCenter);
+    public void CatCenter(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, GeFontAlignment.kCenter);
 
     /// <summary>The line ends at the position.</summary>
-    public void CatRight(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, Alignment.kRight);
+    public void CatRight(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, GeFontAlignment.kRight);
 
     /// <summary>The room that a text would take now.</summary>
     public Vector2 CalcSize(ReadOnlySpan<char> text) => new(CalcWidth(text, Size.X, IsProportional), Size.Y);
@@ -105,7 +98,7 @@ public sealed class GeFont
         DrawAndClear(blend);
     }
 
-    private void Queue(Vector2 pos, ReadOnlySpan<char> text, Alignment alignment)
+    private void Queue(Vector2 pos, ReadOnlySpan<char> text, GeFontAlignment alignment)
     {
         if (text.IsEmpty) return;
         m_texts.Add(new Text
@@ -122,8 +115,8 @@ public sealed class GeFont
         int angle = text.Angle + text.Orientation.ToAngle();
         Vector2 direction = VclMath.CosSin(angle);
         Vector2[] corners = VclVec2fWork.Array4;
-        float x = text.Alignment == Alignment.kLeft ? 0f : -CalcWidth(letters, text.Size.X, text.IsProportional);
-        if (text.Alignment == Alignment.kCenter) x *= 0.5f;
+        float x = text.Alignment == GeFontAlignment.kLeft ? 0f : -CalcWidth(letters, text.Size.X, text.IsProportional);
+        if (text.Alignment == GeFontAlignment.kCenter) x *= 0.5f;
         foreach (char letter in letters)
         {
             ref readonly GeFontData.Glyph glyph = ref m_data.GetGlyph(m_data.FindGlyph(letter));
@@ -156,7 +149,7 @@ public sealed class GeFont
         public int Angle;
         public GeFontOrientation Orientation;
         public bool IsProportional;
-        public Alignment Alignment;
+        public GeFontAlignment Alignment;
         public int Start;
         public int Length;
     }

@@ -27,13 +27,6 @@ public sealed partial class GeFontUnicode
         Height = data.LineHeight;
     }
 
-    private enum Alignment : byte
-    {
-        kLeft,
-        kCenter,
-        kRight,
-    }
-
     public float Height;
 
     /// <summary>From native width to the width drawn.</summary>
@@ -82,30 +75,30 @@ public sealed partial class GeFontUnicode
     }
 
     /// <summary>The line begins at the position.</summary>
-    public void Cat(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, Alignment.kLeft);
+    public void Cat(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, GeFontAlignment.kLeft);
 
-    public void Cat(Vector2 pos, RawString text) => Queue(pos, text, Alignment.kLeft);
+    public void Cat(Vector2 pos, RawString text) => Queue(pos, text, GeFontAlignment.kLeft);
 
     public void CatCenter(Vector2 pos, ReadOnlySpan<char> text, int length = -1, int start = 0) =>
-        Queue(pos, Cut(text, length, start), Alignment.kCenter);
+        Queue(pos, Cut(text, length, start), GeFontAlignment.kCenter);
 
-    public void CatCenter(Vector2 pos, RawString text) => Queue(pos, text, Alignment.kCenter);
+    public void CatCenter(Vector2 pos, RawString text) => Queue(pos, text, GeFontAlignment.kCenter);
 
     /// <summary>The line ends at the position.</summary>
     public void CatRight(Vector2 pos, ReadOnlySpan<char> text, int length = -1, int start = 0) =>
-        Queue(pos, Cut(text, length, start), Alignment.kRight);
+        Queue(pos, Cut(text, length, start), GeFontAlignment.kRight);
 
-    public void CatRight(Vector2 pos, RawString text) => Queue(pos, text, Alignment.kRight);
+    public void CatRight(Vector2 pos, RawString text) => Queue(pos, text, GeFontAlignment.kRight);
 
     /// <summary>The position is that of the first line.</summary>
     public void CatMultiLines(Vector2 pos, ReadOnlySpan<char> text, float lineSpacing) =>
-        QueueLines(pos, text, lineSpacing, Alignment.kLeft);
+        QueueLines(pos, text, lineSpacing, GeFontAlignment.kLeft);
 
     public void CatCenterMultiLines(Vector2 pos, ReadOnlySpan<char> text, float lineSpacing) =>
-        QueueLines(pos, text, lineSpacing, Alignment.kCenter);
+        QueueLines(pos, text, lineSpacing, GeFontAlignment.kCenter);
 
     public void CatCenterMultiLines(float x, float y, ReadOnlySpan<char> text, float lineSpacing) =>
-        QueueLines(new Vector2(x, y), text, lineSpacing, Alignment.kCenter);
+        QueueLines(new Vector2(x, y), text, lineSpacing, GeFontAlignment.kCenter);
 
     public void Clear()
     {
@@ -130,7 +123,7 @@ public sealed partial class GeFontUnicode
     private static ReadOnlySpan<char> Cut(ReadOnlySpan<char> text, int length, int start) =>
         length < 0 ? text[start..] : text.Slice(start, length);
 
-    private void QueueLines(Vector2 pos, ReadOnlySpan<char> text, float lineSpacing, Alignment alignment)
+    private void QueueLines(Vector2 pos, ReadOnlySpan<char> text, float lineSpacing, GeFontAlignment alignment)
     {
         var style = new Letter();
         foreach (Range line in text.Split('\n'))
@@ -142,7 +135,7 @@ public sealed partial class GeFontUnicode
         }
     }
 
-    private void Queue(Vector2 pos, ReadOnlySpan<char> text, Alignment alignment)
+    private void Queue(Vector2 pos, ReadOnlySpan<char> text, GeFontAlignment alignment)
     {
         int start = m_letters.Count;
         var style = new Letter();
@@ -150,14 +143,14 @@ public sealed partial class GeFontUnicode
         QueueSince(start, pos, alignment);
     }
 
-    private void Queue(Vector2 pos, RawString text, Alignment alignment)
+    private void Queue(Vector2 pos, RawString text, GeFontAlignment alignment)
     {
         int start = m_letters.Count;
         foreach (Letter letter in text.Letters) m_letters.Add(letter);
         QueueSince(start, pos, alignment);
     }
 
-    private void QueueSince(int start, Vector2 pos, Alignment alignment)
+    private void QueueSince(int start, Vector2 pos, GeFontAlignment alignment)
     {
         if (m_letters.Count == start) return;
         m_texts.Add(new Text
@@ -175,8 +168,8 @@ public sealed partial class GeFontUnicode
         Vector2 along = VclMath.CosSin(text.Angle);
         var down = new Vector2(-along.Y, along.X);
         Vector2[] corners = VclVec2fWork.Array4;
-        float x = text.Alignment == Alignment.kLeft ? 0f : -CalcWidth(letters, in text);
-        if (text.Alignment == Alignment.kCenter) x *= 0.5f;
+        float x = text.Alignment == GeFontAlignment.kLeft ? 0f : -CalcWidth(letters, in text);
+        if (text.Alignment == GeFontAlignment.kCenter) x *= 0.5f;
         float top = -0.5f * OriginalHeight * text.Scale.Y;
         foreach (Letter letter in letters)
         {
@@ -226,7 +219,7 @@ public sealed partial class GeFontUnicode
         public uint Color;
         public uint ShadowColor;
         public bool IsDrawShadow;
-        public Alignment Alignment;
+        public GeFontAlignment Alignment;
         public int Start;
         public int Length;
     }

@@ -6,22 +6,12 @@ namespace Quorvane.Game;
 // The moments of a play.
 public static partial class GmCallBacks
 {
-    // What all enemies and their shots share: the glows behind them, and the parts of a beam.
-    private static StgDrawEntity? s_draw_entity_emy_back1;
-    private static StgDrawEntity? s_draw_entity_emy_back2;
-    private static StgDrawEntity? s_draw_entity_emy_back1L;
-    private static StgDrawEntity? s_draw_entity_emy_back2L;
-    private static StgDrawEntity? s_draw_entity_emy_blt_back;
-    private static StgDrawEntity? s_draw_entity_emy_laser_back;
-    private static StgDrawEntity? s_draw_entity_emy_beam_line_base;
-    private static StgDrawEntity? s_draw_entity_emy_beam_root;
-    private static StgDrawEntity? s_draw_entity_emy_beam_head;
-    private static StgDrawEntity? s_draw_entity_emy_beam_over;
+    /// <summary>What all enemies and their shots share.</summary>
+    private static readonly List<StgDrawEntity> s_shared_entities = new(10);
 
     /// <summary>Before the world is made.</summary>
     public static void OnStartGame(GmSpec spec, float rank)
     {
-        TakeDrawEntities();
         StgEngine.OnStartGame();
         GmItem.OnStartGame();
         GmVfx.OnStartGame();
@@ -33,7 +23,7 @@ public static partial class GmCallBacks
         }
         GmStats.CreateInstance();
         GmStats.Instance.Setup(spec.InitialScore, GetHighScore(spec), ApMain.Instance.AllContinueUsedCount);
-        if (HasMissions(spec.GameMode))
+        if (ApDefinition.HasMissions(spec.GameMode))
         {
             GmMission.CreateInstance();
             GmMission.Instance.SetMission(spec.m_mission_spec);
@@ -41,22 +31,14 @@ public static partial class GmCallBacks
         GmBombCarrier.CreateInstance();
         GmBulletEmitterDelegate.CreateInstance();
         GmEnemy.SetEnemySpecLifeIndex(GmEnemy.GetLifeIndex(spec));
-        GmEnemy.OnStartGame(
-            GmEnemySpecData.Data, GmEnemyAppSpecData.Data, s_draw_entity_emy_back1!, s_draw_entity_emy_back2!,
-            s_draw_entity_emy_back1L!, s_draw_entity_emy_back2L!);
-        GmEmyBlt.OnStartGame(s_draw_entity_emy_blt_back!);
-        GmEmyLaser.OnStartGame(s_draw_entity_emy_laser_back!, s_draw_entity_emy_blt_back!);
-        GmEmyLaserCurve.OnStartGame(s_draw_entity_emy_blt_back!);
-        GmEmyBeam.OnStartGame(
-            s_draw_entity_emy_beam_line_base!, s_draw_entity_emy_beam_root!, s_draw_entity_emy_beam_head!,
-            s_draw_entity_emy_beam_over!);
+        ShareDrawEntities();
         GmPlyBulletEmitterDelegate.CreateInstance();
         GmPlyBlt.OnStartGame();
         GmPlyLaser.OnStartGame();
     }
 
     /// <summary>The world stands, and the kit reaches it.</summary>
-    public static void OnDidInstantiateWorld(GmSpec spec, float rank)
+    public static void OnDidInstantiateWorld()
     {
         GmPlyBulletEmitterDelegate.World = GmWorld.Instance;
         GmPlyBulletEmitterDelegate.AimCondition = GmWorld.Instance.Player.FindNearestEnemyConditionForAim;
@@ -78,9 +60,6 @@ public static partial class GmCallBacks
         ReleaseDrawEntities();
     }
 
-    private static bool HasMissions(ApGameMode mode) =>
-        mode == ApGameMode.kTutorial || ApDefinition.IsChapterModeSeries(mode);
-
     /// <summary>The run through all challenges has a record of its own.</summary>
     private static ulong GetHighScore(GmSpec spec)
     {
@@ -90,34 +69,35 @@ public static partial class GmCallBacks
         return ApMain.Instance.GetHighScore(stage, difficulty).m_score;
     }
 
-    private static void TakeDrawEntities()
+    private static void ShareDrawEntities()
     {
-        s_draw_entity_emy_back1 = Take(CmnGameCmnResourceType.kEmyBack1);
-        s_draw_entity_emy_back2 = Take(CmnGameCmnResourceType.kEmyBack2);
-        s_draw_entity_emy_back1L = Take(CmnGameCmnResourceType.kEmyBack1L);
-        s_draw_entity_emy_back2L = Take(CmnGameCmnResourceType.kEmyBack2L);
-        s_draw_entity_emy_blt_back = Take(CmnGameCmnResourceType.kEmyBltBack);
-        s_draw_entity_emy_laser_back = Take(CmnGameCmnResourceType.kEmyLaserBack);
-        s_draw_entity_emy_beam_line_base = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamBase);
-        s_draw_entity_emy_beam_root = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamRoot);
-        s_draw_entity_emy_beam_head = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamHead);
-        s_draw_entity_emy_beam_over = CmnDrawEntityBuf.GetDrawEntity(CmnEmyBltResourceType.kBeamOver);
+        GmEnemy.OnStartGame(
+            GmEnemySpecData.Data, GmEnemyAppSpecData.Data, Share(CmnGameCmnResourceType.kEmyBack1),
+            Share(CmnGameCmnResourceType.kEmyBack2), Share(CmnGameCmnResourceType.kEmyBack1L),
+            Share(CmnGameCmnResourceType.kEmyBack2L));
+        StgDrawEntity shotGlow = Share(CmnGameCmnResourceType.kEmyBltBack);
+        GmEmyBlt.OnStartGame(shotGlow);
+        GmEmyLaser.OnStartGame(Share(CmnGameCmnResourceType.kEmyLaserBack), shotGlow);
+        GmEmyLaserCurve.OnStartGame(shotGlow);
+        GmEmyBeam.OnStartGame(
+            Share(CmnEmyBltResourceType.kBeamBase), Share(CmnEmyBltResourceType.kBeamRoot),
+            Share(CmnEmyBltResourceType.kBeamHead), Share(CmnEmyBltResourceType.kBeamOver));
     }
 
-    private static StgDrawEntity Take(CmnGameCmnResourceType type) =>
-        CmnResource.Instance.GetGameCmnDrawEntity(type, isFromPool: true);
+    private static StgDrawEntity Share(CmnGameCmnResourceType type) =>
+        Share(CmnResource.Instance.GetGameCmnDrawEntity(type, isFromPool: true));
+
+    private static StgDrawEntity Share(CmnEmyBltResourceType type) => Share(CmnDrawEntityBuf.GetDrawEntity(type));
+
+    private static StgDrawEntity Share(StgDrawEntity entity)
+    {
+        s_shared_entities.Add(entity);
+        return entity;
+    }
 
     private static void ReleaseDrawEntities()
     {
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back1);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back2);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back1L);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_back2L);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_blt_back);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_laser_back);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_line_base);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_root);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_head);
-        StgDrawEntity.SafeTearDown(ref s_draw_entity_emy_beam_over);
+        foreach (StgDrawEntity entity in s_shared_entities) entity.TearDown();
+        s_shared_entities.Clear();
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class GmMain
         GmWorld.CreateInstance();
         GmWorld world = GmWorld.Instance;
         StgKit.Imp = world;
-        GmCallBacks.OnDidInstantiateWorld(m_spec, m_rank);
+        GmCallBacks.OnDidInstantiateWorld();
         world.SetupLevel();
         EquipPlayer(world.Player);
         ColorIcosphere(world.Stage.Stage3D);

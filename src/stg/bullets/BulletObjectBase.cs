@@ -56,6 +56,20 @@ public abstract class BulletObjectBase : StgObjectBulletEmitterOwner
         IsNotFireSe = false;
     }
 
+    /// <summary>The shot moves with its owner, in whose frame the position is. Without one it stands for itself.</summary>
+    protected void CreateAtOwner(StgObject? owner, Point3f pos)
+    {
+        Owner = owner;
+        if (owner == null)
+        {
+            Create(pos);
+            return;
+        }
+        CreateAsChild(owner, pos);
+        m_attr |= Attribute.kParentSyncMove;
+        CalcGlobalPos();
+    }
+
     public override bool TearDown()
     {
         if (!base.TearDown()) return false;

@@ -54,19 +54,9 @@ public partial class BulletObjectLaser : BulletObjectBase
         StgObject? owner, Point3f pos, float speed, int angle, Vector2 init_size, Vector2 size, Vector2 size_vel,
         int appearance)
     {
-        Owner = owner;
         m_bullet_type = StgBulletType.kLaser;
         m_bullet_appearance = appearance;
-        if (owner == null)
-        {
-            Create(pos);
-        }
-        else
-        {
-            CreateAsChild(owner, pos);
-            m_attr |= Attribute.kParentSyncMove;
-            CalcGlobalPos();
-        }
+        CreateAtOwner(owner, pos);
         m_laser_behavior = GetBehavior<BulletObjectLaserBehavior>()!;
         m_laser_speed = speed;
         m_size = init_size;

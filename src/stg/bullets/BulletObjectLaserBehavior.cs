@@ -15,7 +15,7 @@ public class BulletObjectLaserBehavior : StgObjBehavior
     private static readonly Color4f kBlinkColor0 = new(0.25f, 0.25f, 0.25f, 1f);
     private static readonly Color4f kBlinkColor1 = new(0.2f, 0.2f, 0.2f, 0.5f);
 
-    private static bool s_harmless_flip; // so that neighbours hurt in turns
+    private static BulletHitTurns s_hit_turns;
     private static Color4f s_sign_blink_color = kSignBlinkColor0;
     private static Color4f s_blink_color = kBlinkColor0;
 
@@ -32,7 +32,7 @@ public class BulletObjectLaserBehavior : StgObjBehavior
     private float m_appear_wait;
     private float m_disappear_duration;
 
-    public static void OnStartGame() => s_harmless_flip = false;
+    public static void OnStartGame() => s_hit_turns = default;
 
     public static void UpdateSystem()
     {
@@ -67,9 +67,7 @@ public class BulletObjectLaserBehavior : StgObjBehavior
 
     protected override void SetupNormal()
     {
-        if (!IsFlipHitting) return;
-        if (s_harmless_flip) m_owner.IsHarmless = true;
-        s_harmless_flip = !s_harmless_flip;
+        if (IsFlipHitting) s_hit_turns.Begin(m_owner);
     }
 
     protected override bool UpdateNormal(float elapsed)

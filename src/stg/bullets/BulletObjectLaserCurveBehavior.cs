@@ -3,12 +3,12 @@ namespace Quorvane.Stg;
 /// <summary>A curved laser hurts from its first frame until something ends it.</summary>
 public class BulletObjectLaserCurveBehavior : StgObjBehavior
 {
-    private static bool s_harmless_flip; // so that neighbours hurt in turns
+    private static BulletHitTurns s_hit_turns;
 
     /// <summary>Hurts in every other frame only.</summary>
     public bool IsFlipHitting;
 
-    public static void OnStartGame() => s_harmless_flip = false;
+    public static void OnStartGame() => s_hit_turns = default;
 
     protected override void SetupAppear()
     {
@@ -18,9 +18,7 @@ public class BulletObjectLaserCurveBehavior : StgObjBehavior
 
     protected override void SetupNormal()
     {
-        if (!IsFlipHitting) return;
-        if (s_harmless_flip) m_obj.IsHarmless = true;
-        s_harmless_flip = !s_harmless_flip;
+        if (IsFlipHitting) s_hit_turns.Begin(m_obj);
     }
 
     protected override bool UpdateNormal(float elapsed)

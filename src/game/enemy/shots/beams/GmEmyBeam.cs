@@ -126,18 +126,8 @@ public sealed partial class GmEmyBeam : BulletObjectBase
     private void Begin(StgObject? owner, Point3f pos, int angle, Vector2 initSize)
     {
         IsNotDraw = false;
-        Owner = owner;
-        if (owner == null)
-        {
-            Create(pos);
-        }
-        else
-        {
-            CreateAsChild(owner, pos);
-            m_attr |= Attribute.kParentSyncMove;
-            CalcGlobalPos();
-            CountForOwner(owner, 1);
-        }
+        CreateAtOwner(owner, pos);
+        if (owner != null) CountForOwner(owner, 1);
         m_size = initSize;
         m_rotation = angle;
         m_sync_rotation = angle;

@@ -19,7 +19,7 @@ public sealed class GmEmyBeamBehavior : StgObjBehavior
     private const StgObject.Attribute kOnBeam =
         StgObject.Attribute.kParentSyncMove | StgObject.Attribute.kParentSyncRemoveDisappear;
 
-    private static bool s_harmless_flip; // so that neighbours hurt in turns
+    private static BulletHitTurns s_hit_turns;
 
     public bool IsFlipHitting;
 
@@ -39,7 +39,7 @@ public sealed class GmEmyBeamBehavior : StgObjBehavior
     private bool m_is_play_ready_se;
     private bool m_is_play_loop_se;
 
-    public static void OnStartGame() => s_harmless_flip = false;
+    public static void OnStartGame() => s_hit_turns = default;
 
     public override StgObjBehavior Create(StgObject obj)
     {
@@ -115,9 +115,7 @@ public sealed class GmEmyBeamBehavior : StgObjBehavior
 
     protected override void SetupNormal()
     {
-        if (!IsFlipHitting) return;
-        if (s_harmless_flip) m_owner.IsHarmless = true;
-        s_harmless_flip = !s_harmless_flip;
+        if (IsFlipHitting) s_hit_turns.Begin(m_owner);
     }
 
     protected override bool UpdateNormal(float elapsed)

@@ -9,7 +9,7 @@ public sealed class GmEmyBltBehavior : BulletObjectNormalBehavior
     private const float kStreakWidth = 0.01f;
     private const float kStreakHeight = 5f;
 
-    private static bool s_harmless_flip;
+    private static BulletHitTurns s_hit_turns;
 
     /// <summary>Has its full size at once.</summary>
     public bool IsSkipAction;
@@ -19,14 +19,12 @@ public sealed class GmEmyBltBehavior : BulletObjectNormalBehavior
 
     private bool m_is_end_action;
 
-    public static void OnStartGame() => s_harmless_flip = false;
+    public static void OnStartGame() => s_hit_turns = default;
 
     protected override void SetupNormal()
     {
         m_is_end_action = IsSkipAction;
-        if (!IsFlipHitting) return;
-        if (s_harmless_flip) m_obj.IsHarmless = true;
-        s_harmless_flip = !s_harmless_flip;
+        if (IsFlipHitting) s_hit_turns.Begin(m_obj);
     }
 
     protected override bool UpdateNormal(float elapsed)

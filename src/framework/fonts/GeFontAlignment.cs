@@ -1,0 +1,8 @@
+namespace Quorvane.Framework;
+
+internal enum GeFontAlignment : byte
+{
+    kLeft,
+    kCenter,
+    kRight,
+}
