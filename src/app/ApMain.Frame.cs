@@ -6,9 +6,6 @@ namespace Quorvane.App;
 // The application's share of every frame: before and after whatever the scene does.
 public partial class ApMain
 {
-    private const uint kUpdatePriority = 0x10000000;
-    private const uint kPreDrawPriority = 0x80000000;
-    private const uint kPostDrawPriority = 0xefffffff;
     private const int kFontCapacity = 8;
 
     private const int kTouchRingSegments = 32;
@@ -37,9 +34,9 @@ public partial class ApMain
     /// <summary>Begins to take part in the frames.</summary>
     public void Start()
     {
-        AddTask(kUpdatePriority, VcgTaskAttr.kUpdate, "ApMain::updateTask", UpdateTask);
-        AddTask(kPreDrawPriority, VcgTaskAttr.kDraw, "ApMain::preDrawTask", PreDrawTask);
-        AddTask(kPostDrawPriority, VcgTaskAttr.kDraw, "ApMain::postDrawTask", PostDrawTask);
+        AddTask(SysTaskOrder.kUpdateApp, VcgTaskAttr.kUpdate, "ApMain::updateTask", UpdateTask);
+        AddTask(SysTaskOrder.kBeginDrawing, VcgTaskAttr.kDraw, "ApMain::preDrawTask", PreDrawTask);
+        AddTask(SysTaskOrder.kEndDrawing, VcgTaskAttr.kDraw, "ApMain::postDrawTask", PostDrawTask);
     }
 
     /// <summary>Draws to the screen again, and to all of it.</summary>

@@ -6,8 +6,6 @@ namespace Quorvane.Menu;
 /// <summary>Stands in for a screen that isn't built yet: its name, and its successors as buttons.</summary>
 public sealed class MnPlaceholder(VcgSceneInfo info) : IVcgScene
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0x90010000;
     private const int kFontCapacity = 16;
     private const float kTitleY = 96;
     private const float kFirstButtonY = 180;
@@ -27,8 +25,9 @@ public sealed class MnPlaceholder(VcgSceneInfo info) : IVcgScene
     public void Setup()
     {
         m_font = CmnResource.Instance.CreateSysFontUnicode(kFontCapacity);
-        m_tasks[0] = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnPlaceholder::updateTask", UpdateTask);
-        m_tasks[1] = new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "MnPlaceholder::drawTask", DrawTask);
+        m_tasks[0] = new VcgTaskSimple(
+            SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnPlaceholder::updateTask", UpdateTask);
+        m_tasks[1] = new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnPlaceholder::drawTask", DrawTask);
         foreach (VcgTaskSimple task in m_tasks) VcgMain.AddTask(task);
     }
 

@@ -8,18 +8,15 @@ namespace Quorvane.Game;
 /// <summary>The play's share of a frame: it waits for its stage, then runs game steps unless it is paused.</summary>
 public sealed partial class GmMain
 {
-    private const uint kPreUpdatePriority = 0x20000000;
-    private const uint kUpdatePriority = 0x20000001;
-    private const uint kDrawPriority = 0x90010000;
-
     private VcgTaskSimple m_pre_update_task = null!;
     private VcgTaskSimple m_update_task = null!;
     private VcgTaskSimple? m_draw_task; // once the stage has started
 
     private void AddTasks()
     {
-        m_pre_update_task = AddTask(kPreUpdatePriority, VcgTaskAttr.kUpdate, "GmMain::preUpdateTask", PrepareReplaySteps);
-        m_update_task = AddTask(kUpdatePriority, VcgTaskAttr.kUpdate, "GmMain::updateTask", WaitForStage);
+        m_pre_update_task = AddTask(
+            SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "GmMain::preUpdateTask", PrepareReplaySteps);
+        m_update_task = AddTask(SysTaskOrder.kUpdatePlay, VcgTaskAttr.kUpdate, "GmMain::updateTask", WaitForStage);
     }
 
     private void KillTasks()
@@ -46,7 +43,7 @@ public sealed partial class GmMain
         m_update_task.SetMethod(UpdateTask);
         StartReplay();
         GmWorld.Instance.StartLevel();
-        m_draw_task = AddTask(kDrawPriority, VcgTaskAttr.kDraw, "GmMain::drawTask", DrawTask);
+        m_draw_task = AddTask(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "GmMain::drawTask", DrawTask);
         ResetScreenShot();
     }
 

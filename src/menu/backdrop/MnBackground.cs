@@ -12,11 +12,6 @@ namespace Quorvane.Menu;
 /// </summary>
 public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0x90000000;
-    private const uint kDrawLayer1Priority = 0x90000100; // below what the screens draw themselves
-    private const uint kDrawFrontPriority = 0x90100000;
-
     private const float kScrollSpeed = 0.25f;
     private const float kStageSpeed = 0.5f;
     private const float kEmitRate = 0.5f;
@@ -57,10 +52,10 @@ public sealed partial class MnBackground : VclSimpleSingleton<MnBackground>
         m_stage ??= MakeStage();
         ApplyBattery();
         m_picture ??= CmnResource.Instance.GetMenuDrawEntity(CmnMenuResourceType.kBackground, isFromPool: true);
-        m_tasks[0] = AddTask(kUpdatePriority, 0, "MnBackground::updateTask", UpdateTask);
-        m_tasks[1] = AddTask(kDrawPriority, VcgTaskAttr.kDraw, "MnBackground::drawTask", DrawPicture);
-        m_tasks[2] = AddTask(kDrawLayer1Priority, VcgTaskAttr.kDraw, "MnBackground::drawTaskLayer1", DrawLayer1);
-        m_tasks[3] = AddTask(kDrawFrontPriority, VcgTaskAttr.kDraw, "MnBackground::drawTaskFront", DrawFront);
+        m_tasks[0] = AddTask(SysTaskOrder.kUpdateScreen, 0, "MnBackground::updateTask", UpdateTask);
+        m_tasks[1] = AddTask(SysTaskOrder.kDrawBackdrop, VcgTaskAttr.kDraw, "MnBackground::drawTask", DrawPicture);
+        m_tasks[2] = AddTask(SysTaskOrder.kDrawBackdropLayer1, VcgTaskAttr.kDraw, "MnBackground::drawTaskLayer1", DrawLayer1);
+        m_tasks[3] = AddTask(SysTaskOrder.kDrawBackdropFront, VcgTaskAttr.kDraw, "MnBackground::drawTaskFront", DrawFront);
     }
 
     public void Stop()

@@ -12,9 +12,6 @@ namespace Quorvane.Menu;
 /// </summary>
 public sealed partial class MnChapterResult : IVcgScene
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0x90010000;
-
     private readonly ApResultData m_result = ApMain.Instance.GetResult();
     private readonly GeCamera m_camera = new(SysScreen.kAppViewSize);
     private ApStage m_stage;
@@ -115,9 +112,9 @@ public sealed partial class MnChapterResult : IVcgScene
 
     private void AddTasks()
     {
-        m_update_task = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnChapterResult::updateTask", null);
+        m_update_task = new VcgTaskSimple(SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnChapterResult::updateTask", null);
         VcgMain.AddTask(m_update_task);
-        VcgMain.AddTask(new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "MnChapterResult::drawTask", DrawTask));
+        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnChapterResult::drawTask", DrawTask));
     }
 
     private void PlayMusic()

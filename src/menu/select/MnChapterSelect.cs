@@ -9,8 +9,6 @@ namespace Quorvane.Menu;
 /// <summary>Lists the open chapters of the mode that the title chose, each with how much of its missions is done.</summary>
 public sealed partial class MnChapterSelect : IVcgScene
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0x90010000;
     private const int kStageSelectScene = 4;
     private const float kFadeFrames = 8f;
     private const float kLogoFrames = 5f;
@@ -62,9 +60,11 @@ public sealed partial class MnChapterSelect : IVcgScene
 
         PreloadMusic(Math.Min(m_select_y, m_chapters.Count - 1));
         SetTransitionIn();
-        m_update_task = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnChapterSelect::updateTask", UpdateTransitionIn);
+        m_update_task = new VcgTaskSimple(
+            SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnChapterSelect::updateTask", UpdateTransitionIn);
         VcgMain.AddTask(m_update_task);
-        VcgMain.AddTask(new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "MnChapterSelect::drawTask", DrawTask));
+        VcgMain.AddTask(new VcgTaskSimple(
+            SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnChapterSelect::drawTask", DrawTask));
     }
 
     public void Update()

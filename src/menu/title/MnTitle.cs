@@ -8,8 +8,6 @@ namespace Quorvane.Menu;
 /// <summary>The first screen: the ways into the game.</summary>
 public sealed class MnTitle : IVcgScene
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0x90010000;
     private const int kFontCapacity = 16;
     private const float kLogoFrames = 5;
     private const float kFadeFrames = 15;
@@ -43,8 +41,8 @@ public sealed class MnTitle : IVcgScene
         for (int i = 0; i < s_modes.Length; i++) m_buttons[i] = MakeButton(i);
         m_select = Math.Max(Array.FindIndex(s_modes, mode => mode.Mode == ApMain.Instance.GameMode), 0);
 
-        VcgMain.AddTask(new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnTitle::updateTask", UpdateTask));
-        VcgMain.AddTask(new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "MnTitle::drawTask", DrawTask));
+        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnTitle::updateTask", UpdateTask));
+        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnTitle::drawTask", DrawTask));
         MnSound.Instance.LoadMenuBGMAndPlay();
         SysTransition.Instance.StartEnd(-1);
     }

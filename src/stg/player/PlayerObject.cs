@@ -48,7 +48,7 @@ public partial class PlayerObject : StgObjectBulletEmitters
         m_spec = new PlayerSpec();
     }
 
-    /// <summary>Makes the ship as its spec says, and begins its life.</summary>
+    /// <summary>Makes the ship from its parameters, and begins its life.</summary>
     public virtual void RegisterParam()
     {
         m_ply_attr = PlayerAttr.kPreAppearFirst;

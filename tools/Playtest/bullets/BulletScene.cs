@@ -6,8 +6,6 @@ namespace Quorvane.Playtest;
 /// <summary>Fires one sample after the other.</summary>
 public sealed class BulletScene : IVcgScene
 {
-    private const uint kPriority = 0x90010000;
-
     private readonly IReadOnlyList<BulletSample> m_samples;
     private readonly ApDifficulty m_difficulty;
     private readonly int m_framesPerSample;
@@ -31,7 +29,7 @@ public sealed class BulletScene : IVcgScene
     {
         m_labels = new GalleryLabels();
         m_range = new BulletRange(Sample, m_difficulty);
-        VcgMain.AddTask(new VcgTaskSimple(kPriority, VcgTaskAttr.kDraw, "BulletScene::run", Run));
+        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "BulletScene::run", Run));
     }
 
     public void Update()

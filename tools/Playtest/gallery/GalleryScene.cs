@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Framework;
 
 namespace Quorvane.Playtest;
@@ -8,7 +9,6 @@ public sealed class GalleryScene : IVcgScene
     public const int kFramesPerPage = 60;
     public const int kFirstFrame = 2; // the scene is set up, then its first drawing shows
 
-    private const uint kDrawPriority = 0x90010000;
 
     public static readonly Color4f kPaper = new(0.09f, 0.11f, 0.16f, 1f);
 
@@ -18,7 +18,8 @@ public sealed class GalleryScene : IVcgScene
     private int m_page;
     private int m_frame;
 
-    public GalleryScene() => m_drawTask = new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "GalleryScene::draw", Draw);
+    public GalleryScene() => m_drawTask = new VcgTaskSimple(
+        SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "GalleryScene::draw", Draw);
 
     /// <summary>The frame that shows the page best: its animations have begun.</summary>
     public static int ShotFrame(int page) => kFirstFrame + page * kFramesPerPage + kFramesPerPage * 3 / 4;

@@ -9,8 +9,6 @@ public sealed class EffectSubject(EffectSample[] samples, PlaytestOptions option
     : StageSubject(ApDefinition.GetFirstStage(ApGameMode.kChapter), options)
 {
     private const int kFirstFrame = 90; // the ship has come in
-    private const uint kUpdatePriority = 0x20000000; // before the play's
-    private const uint kDrawPriority = 0xA0000000;
 
     private static readonly float[] kMoments = [0.1f, 0.3f, 0.6f, 0.85f];
 
@@ -43,8 +41,8 @@ public sealed class EffectSubject(EffectSample[] samples, PlaytestOptions option
     {
         base.Start();
         m_labels = new GalleryLabels();
-        AddTask(kUpdatePriority, VcgTaskAttr.kUpdate, Update);
-        AddTask(kDrawPriority, VcgTaskAttr.kDraw, Draw);
+        AddTask(SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, Update);
+        AddTask(SysTaskOrder.kDrawOverScreen, VcgTaskAttr.kDraw, Draw);
     }
 
     private void AddTask(uint priority, VcgTaskAttr attr, Action method) =>

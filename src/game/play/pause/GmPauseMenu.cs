@@ -12,8 +12,6 @@ namespace Quorvane.Game;
 /// </summary>
 public sealed partial class GmPauseMenu : SysUIDialog
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0xA0000000;
     private const float kResumeWait = 60f;
     private const int kUnicodeFontCapacity = 64;
     private const int kFontCapacity = 32;
@@ -49,8 +47,9 @@ public sealed partial class GmPauseMenu : SysUIDialog
         m_selectable = [m_button_settings, m_button_restart, m_button_quit, GetButton(0)];
         Open(is_se: true);
 
-        m_update_task = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "GmPauseMenu::updateTask", UpdateTask);
-        m_draw_task = new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "GmPauseMenu::drawTask", DrawTask);
+        m_update_task = new VcgTaskSimple(
+            SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "GmPauseMenu::updateTask", UpdateTask);
+        m_draw_task = new VcgTaskSimple(SysTaskOrder.kDrawOverScreen, VcgTaskAttr.kDraw, "GmPauseMenu::drawTask", DrawTask);
         VcgMain.AddTask(m_update_task);
         VcgMain.AddTask(m_draw_task);
     }

@@ -12,8 +12,6 @@ namespace Quorvane.Menu;
 /// </summary>
 public sealed partial class MnStageSelect : IVcgScene
 {
-    private const uint kUpdatePriority = 0x20000000;
-    private const uint kDrawPriority = 0x90010000;
     private const int kFontCapacity = 128;
 
     private readonly GeFont m_font = CmnResource.Instance.CreateSysFont1(kFontCapacity);
@@ -86,9 +84,10 @@ public sealed partial class MnStageSelect : IVcgScene
         m_action = VclAction.Wait(CmnAppearance.kMnSceneTransitionDuration);
         SysTransition.Instance.StartEnd(CmnAppearance.kMnSceneTransitionDuration);
         PlayMusic();
-        m_update_task = new VcgTaskSimple(kUpdatePriority, VcgTaskAttr.kUpdate, "MnStageSelect::updateTask", UpdateTransitionIn);
+        m_update_task = new VcgTaskSimple(
+            SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnStageSelect::updateTask", UpdateTransitionIn);
         VcgMain.AddTask(m_update_task);
-        VcgMain.AddTask(new VcgTaskSimple(kDrawPriority, VcgTaskAttr.kDraw, "MnStageSelect::drawTask", DrawTask));
+        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnStageSelect::drawTask", DrawTask));
     }
 
     public void Update() => m_counter++;
