@@ -8,6 +8,9 @@ public sealed class MnSettingsWindow : SysUIDialog
 {
     private const int kFontCapacity = 64;
 
+    /// <summary>Nothing leads there before there is something to set.</summary>
+    public static bool IsBuilt => false;
+
     private readonly bool m_is_pause_menu;
     private readonly int m_bgm_vol;
 

@@ -74,7 +74,7 @@ public sealed class GmHudStageStart(GmHudText text)
 
     private static (string Title, string Subtitle, float Scale) GetTexts(ApStage stage)
     {
-        const float kSmaller = 0.75f;
+        const float kSmaller = 0.66f; // clear of the gauges at the right edge
         string name = ApDefinition.GetStageName(stage);
         ApGameMode mode = ApDefinition.GetGameModeFromStage(stage);
         switch (mode)

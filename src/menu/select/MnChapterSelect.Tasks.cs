@@ -68,7 +68,11 @@ public sealed partial class MnChapterSelect
         m_font.Size = CmnAppearance.kFontTitleSize;
         CmnAppearance.DrawString(
             m_font, m_title_pos.V, "CHAPTER SELECT", CmnAppearance.kFontTitleColor, CmnAppearance.kFontTitleColorShadow);
-        foreach (_Chapter chapter in m_chapters) chapter.Button.Draw();
+        for (int i = 0; i < m_chapters.Count; i++)
+        {
+            CmnAppearance.UpdateMenuButtonAppearance(m_chapters[i].Button, selected: i == m_select_y);
+            m_chapters[i].Button.Draw();
+        }
         m_font.Size = kRateFontSize;
         foreach (_Chapter chapter in m_chapters)
         {
@@ -87,10 +91,10 @@ public sealed partial class MnChapterSelect
         Vector2 pos = button.Pos + new Vector2(button.Size.X / 2f - 3f, 0f);
         m_font.Size = kRateFontSize;
         CmnAppearance.DrawStringRight(
-            m_font, pos + new Vector2(0f, 20f), rate, CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow);
+            m_font, pos + new Vector2(0f, 27f), rate, CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow);
         VcgPrimitive.SetState();
-        Vector2 bend = pos + new Vector2(-30f, 25f);
-        VcgDrawUtil.DrawLineVertex2d(bend, pos + new Vector2(6f, 25f), 0f, kRateLineColor);
-        VcgDrawUtil.DrawLineVertex2d(bend, pos + new Vector2(-41f, 14f), 0f, kRateLineColor);
+        Vector2 bend = pos + new Vector2(-30f, 32f);
+        VcgDrawUtil.DrawLineVertex2d(bend, pos + new Vector2(6f, 32f), 0f, kRateLineColor);
+        VcgDrawUtil.DrawLineVertex2d(bend, pos + new Vector2(-43f, 19f), 0f, kRateLineColor);
     }
 }

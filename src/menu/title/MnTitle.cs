@@ -11,6 +11,8 @@ public sealed class MnTitle : IVcgScene
     private const int kFontCapacity = 16;
     private const float kLogoFrames = 5;
     private const float kFadeFrames = 15;
+    private const float kFirstFadeFrames = 60;
+    private const int kBootScene = 0;
     private const float kFirstButtonY = 330;
     private const float kButtonStep = 56;
 
@@ -39,12 +41,14 @@ public sealed class MnTitle : IVcgScene
         background.LogoActionToCenter(kLogoFrames);
         m_font = CmnResource.Instance.CreateSysFontUnicode(kFontCapacity);
         for (int i = 0; i < s_modes.Length; i++) m_buttons[i] = MakeButton(i);
-        m_select = Math.Max(Array.FindIndex(s_modes, mode => mode.Mode == ApMain.Instance.GameMode), 0);
+        m_select = IsNewcomer() ? 0 : Math.Max(Array.FindIndex(s_modes, mode => mode.Mode == ApMain.Instance.GameMode), 0);
 
         VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnTitle::updateTask", UpdateTask));
         VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnTitle::drawTask", DrawTask));
         MnSound.Instance.LoadMenuBGMAndPlay();
-        SysTransition.Instance.StartEnd(-1);
+        if (VcgSceneMng.GetPreSceneId() == kBootScene)
+            SysTransition.Instance.StartFadeIn(CmnAppearance.kBootClearColor, kFirstFadeFrames);
+        else SysTransition.Instance.StartEnd(-1);
     }
 
     public void Update()
@@ -56,14 +60,15 @@ public sealed class MnTitle : IVcgScene
 
     public void TearDown() => VcgMain.KillTaskAll();
 
+    /// <summary>The first stages teach the game, so they are offered first.</summary>
+    private static bool IsNewcomer() => !Array.Exists(
+        s_modes, mode => ApMain.Instance.GetPlayCount(ApDefinition.GetFirstStageInChapter(0, mode.Mode)) > 0);
+
     private SysUIButton MakeButton(int index)
     {
-        SysUIButton button = CmnAppearance.ButtonForOK(m_font);
         (ApGameMode mode, string label) = s_modes[index];
-        button.SetLabel(CmnLocalization.GetStringMenu(label));
+        var button = new SysUIButton(CmnLocalization.GetStringMenu(label), m_font);
         button.Pos = new Point3f(CmnAppearance.kBasicButtonX, kFirstButtonY + index * kButtonStep, 0);
-        button.Size = button.HitSize = new Vector2(122, 44);
-        button.TextureBaseScale = button.TextureFrameScale = new Vector2(0.8f);
         button.SetEventPush(_ => Choose(mode));
         return button;
     }
@@ -88,7 +93,11 @@ public sealed class MnTitle : IVcgScene
     private void DrawTask()
     {
         m_camera.ApplyCamera();
-        foreach (SysUIButton button in m_buttons) button.Draw();
+        for (int i = 0; i < m_buttons.Length; i++)
+        {
+            CmnAppearance.UpdateMenuButtonAppearance(m_buttons[i], selected: i == m_select);
+            m_buttons[i].Draw();
+        }
         m_font.DrawAndClear();
         if (VcgGameController.GetCount() > 0) SysGameControllerUtil.DrawSelected(m_buttons[m_select]);
     }

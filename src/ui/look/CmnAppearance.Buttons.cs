@@ -81,6 +81,16 @@ public sealed partial class CmnAppearance
         return button;
     }
 
+    /// <summary>Of the large buttons that lead somewhere, the one under the cursor is filled.</summary>
+    public static void UpdateMenuButtonAppearance(SysUIButton button, bool selected)
+    {
+        SysUIButtonAppearance common = SysUIButton.CmnAppearance;
+        button.BaseColorTop = selected ? kDecisionButtonBaseColor : common.BaseColorTop;
+        button.FontColor = selected ? kDecisionButtonFontColor : common.FontColor;
+        button.FontColorShadow = selected ? kDecisionButtonFontColorShadow : common.FontColorShadow;
+        button.LineColor = selected ? kDecisionButtonLineColor : kTermColor;
+    }
+
     /// <summary>Shows which one of several choices holds. Where it can be touched stays the same.</summary>
     public static void UpdateOnOffButtonAppearance(SysUIButton button, bool selected, bool is_background = false)
     {

@@ -114,6 +114,7 @@ public partial class SysUIButton : SysUIButtonAppearance
         if (elapsed == 0)
         {
             IsPushing = false;
+            m_pushing_timer = 0;
             return;
         }
         m_pushing_timer = MathF.Max(m_pushing_timer - elapsed, 0);

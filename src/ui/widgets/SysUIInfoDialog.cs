@@ -12,7 +12,7 @@ public class SysUIInfoDialog : SysUIDialog
     private const float kLabelHeight = 16;
 
     private static readonly Vector2 s_okOffset = new(0, -40);
-    private static readonly Vector2 s_checkInset = new(10, -10);
+    private static readonly Vector2 s_checkInset = new(16, -16); // the pulse stays inside the window
     private static readonly Vector2 s_labelOffset = new(15, 0);
     private static readonly Color4f s_markColor = new(1, 0.14f, 0.322f);
 

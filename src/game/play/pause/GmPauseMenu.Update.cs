@@ -35,13 +35,19 @@ public sealed partial class GmPauseMenu
 
     private void UpdateSelection()
     {
-        int num = m_selectable.Length;
-        if (SysGameControllerUtil.IsKeyUp()) m_select_y = (m_select_y + num - 1) % num;
-        else if (SysGameControllerUtil.IsKeyDown()) m_select_y = (m_select_y + 1) % num;
+        if (SysGameControllerUtil.IsKeyUp()) MoveSelection(-1);
+        else if (SysGameControllerUtil.IsKeyDown()) MoveSelection(1);
         else if (SysGameControllerUtil.IsKeyDecide()) SysGameControllerUtil.ExecSelected(m_selectable[m_select_y]);
         else if (SysGameControllerUtil.IsKeyCancel() || SysGameControllerUtil.IsKeyPause())
             SysGameControllerUtil.ExecSelected(GetButton(0));
         else UpdateButtons();
+    }
+
+    private void MoveSelection(int step)
+    {
+        int num = m_selectable.Length;
+        do m_select_y = (m_select_y + step + num) % num;
+        while (!m_selectable[m_select_y].EnableEvent);
     }
 
     private void UpdateButtons()

@@ -45,6 +45,8 @@ public sealed partial class GmPauseMenu : SysUIDialog
         m_button_restart = MakeButton(1, "Paused_Restart", () => Confirm("Paused_Restart", GmMain.Instance.NotifyRestartGame));
         m_button_quit = MakeButton(2, "Paused_Quit", () => Confirm("Paused_Quit", GmMain.Instance.NotifyQuitGame));
         m_selectable = [m_button_settings, m_button_restart, m_button_quit, GetButton(0)];
+        m_select_y = m_selectable.Length - 1; // who only took a breath goes on
+        if (!MnSettingsWindow.IsBuilt) Disable(m_button_settings);
         Open(is_se: true);
 
         m_update_task = new VcgTaskSimple(
@@ -102,6 +104,13 @@ public sealed partial class GmPauseMenu : SysUIDialog
             push();
         });
         return button;
+    }
+
+    private static void Disable(SysUIButton button)
+    {
+        button.EnableEvent = false;
+        button.FontColor = button.LineColor = new Color4f(0.35f);
+        button.BaseColorTop = SysUIButton.CmnAppearance.BaseColorTop;
     }
 
     private void OpenSettings() => m_settings = new MnSettingsWindow(isPauseMenu: true, CmnSound.GlobalBgmVol);

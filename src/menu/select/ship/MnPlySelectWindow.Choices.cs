@@ -60,6 +60,7 @@ public sealed partial class MnPlySelectWindow
             ApMain.Instance.ChapterDifficultyInSave = m_selected_difficulty;
             SysUIDialog.SafeTearDown(ref m_info_dialog);
             m_info_dialog = Explain(ApInfoDialogType.kDifficulty);
+            button.Update(0f); // or it would go on shining behind the notice
         }
         else if (!ApDefinition.IsChapterModeSeries(m_game_mode))
         {

@@ -10,6 +10,7 @@ public sealed partial class MnPlySelectWindow
 {
     private const uint kBlinkBit = 1 << 5;
     private const float kTextureScale = 0.45f;
+    private const float kTextureScalePerWidth = 0.0075f;
     private const float kTextureScaleChosenY = 0.48f;
     private const float kShipIconScale = 0.5f;
     private const float kSpIconScale = 0.35f;
@@ -185,7 +186,7 @@ public sealed partial class MnPlySelectWindow
     {
         button.FontSize = new Vector2(0f, isChosen ? 13f : 12f);
         button.TextureBaseScale = button.TextureFrameScale =
-            new Vector2(kTextureScale, isChosen ? kTextureScaleChosenY : kTextureScale);
+            new Vector2(kTextureScalePerWidth * button.Size.X, isChosen ? kTextureScaleChosenY : kTextureScale);
         button.BaseColorTop = Dim(
             isChosen ? new Color4f(CmnAppearance.kButtonBaseColorPushing, 0.25f) : SysUIButton.CmnAppearance.BaseColorTop);
         button.LineColor = Dim(isChosen ? CmnAppearance.kFontEmphasisColor : new Color4f(0.25f));

@@ -7,11 +7,13 @@ namespace Quorvane.Menu;
 public sealed partial class MnPlySelectWindow
 {
     private int m_select_x; // among the ships
+    private int m_select_sp_x;
     private _Row m_select_y = _Row.kStart;
 
     private enum _Row
     {
         kShips,
+        kSpecials,
         kAutoBomb,
         kDifficulty,
         kStart,
@@ -54,8 +56,8 @@ public sealed partial class MnPlySelectWindow
 
     private bool UpdateKeys()
     {
-        if (SysGameControllerUtil.IsKeyUp()) m_select_y = (_Row)(((int)m_select_y + (int)_Row.kNum - 1) % (int)_Row.kNum);
-        else if (SysGameControllerUtil.IsKeyDown()) m_select_y = (_Row)(((int)m_select_y + 1) % (int)_Row.kNum);
+        if (SysGameControllerUtil.IsKeyUp()) m_select_y = (_Row)Wrap((int)m_select_y - 1, (int)_Row.kNum);
+        else if (SysGameControllerUtil.IsKeyDown()) m_select_y = (_Row)Wrap((int)m_select_y + 1, (int)_Row.kNum);
         else if (SysGameControllerUtil.IsKeyLeft()) MoveInRow(-1);
         else if (SysGameControllerUtil.IsKeyRight()) MoveInRow(1);
         else if (SysGameControllerUtil.IsKeyDecide()) SysGameControllerUtil.ExecSelected(GetSelected());
@@ -67,20 +69,22 @@ public sealed partial class MnPlySelectWindow
 
     private void MoveInRow(int step)
     {
-        int ships = m_button_ply_type.Length;
-        if (m_select_y == _Row.kShips) m_select_x = (m_select_x + step + ships) % ships;
+        if (m_select_y == _Row.kShips) m_select_x = Wrap(m_select_x + step, m_button_ply_type.Length);
+        else if (m_select_y == _Row.kSpecials) m_select_sp_x = Wrap(m_select_sp_x + step, m_button_sp_type.Length);
         else if (m_select_y == _Row.kAutoBomb && m_selected_auto_bomb != step > 0)
             SysGameControllerUtil.ExecSelected(step > 0 ? m_button_auto_bomb_on : m_button_auto_bomb_off);
         else if (m_select_y == _Row.kDifficulty && m_slider_rank != null) m_slider_rank.StepValue(step);
         else if (m_select_y == _Row.kDifficulty) MoveDifficulty(step);
     }
 
+    private static int Wrap(int index, int num) => (index + num) % num;
+
     /// <summary>Only a longer row is a ring.</summary>
     private void MoveDifficulty(int step)
     {
         int num = m_button_difficulty.Length;
         int next = FindDifficultyButton() + step;
-        if (num > 2) next = (next + num) % num;
+        if (num > 2) next = Wrap(next, num);
         if (next >= 0 && next < num) SysGameControllerUtil.ExecSelected(m_button_difficulty[next]);
     }
 
@@ -90,6 +94,7 @@ public sealed partial class MnPlySelectWindow
     private object? GetSelected() => m_select_y switch
     {
         _Row.kShips => m_button_ply_type[(int)MnCommon.kPlayerTypeDispOrder[m_select_x]],
+        _Row.kSpecials => m_button_sp_type[(int)MnCommon.kSpSelectableTypeDispOrder[m_select_sp_x]],
         _Row.kAutoBomb => m_selected_auto_bomb ? m_button_auto_bomb_on : m_button_auto_bomb_off,
         _Row.kDifficulty when m_slider_rank != null => m_slider_rank,
         _Row.kDifficulty => m_button_difficulty[FindDifficultyButton()],
