@@ -1,5 +1,7 @@
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Game;
+using Quorvane.Host;
 using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
 
@@ -40,6 +42,25 @@ public class CmnResourceTests(Canvas canvas)
         Assert.Null(beam.m_poly_sprite); // dots are renewed from play to play
         Assert.NotEqual(0u, texture);
         Assert.Equal(texture, beam.m_texture_index);
+    });
+
+    /// <summary>Only the middle of a slender shot is drawn, so nothing may be painted beside it.</summary>
+    [DisplayFact]
+    public void SlenderShotsLoseNoInk() => WithResources(resource =>
+    {
+        const int faintest = 2;
+        HostImage page = VcgTexture.ImageFromFile("Image/Game/ply_blts.atlasc/ply_blts")!;
+        var size = new Vector2(page.Width, page.Height);
+        for (CmnPlyBltResourceType type = 0; type < CmnPlyBltResourceType.kNum; type++)
+        {
+            StgDrawEntity shot = resource.GetPlyBltDrawEntity(type, isFromPool: false);
+            (Vector2 from, Vector2 to) = (shot.m_uv1 * size, shot.m_uv2 * size);
+            float middle = (from.X + to.X) / 2f, reach = (to.X - from.X) / 2f * shot.m_ink_width;
+            for (int y = (int)from.Y; y < (int)to.Y; y++)
+                for (int x = (int)from.X; x < (int)to.X; x++)
+                    Assert.True(
+                        MathF.Abs(x + 0.5f - middle) < reach || page[x, y].A <= faintest, $"{type} is painted at {x}, {y}.");
+        }
     });
 
     private void WithResources(Action<CmnResource> test) => canvas.Run(() =>

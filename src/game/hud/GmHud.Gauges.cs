@@ -30,6 +30,8 @@ public sealed partial class GmHud
     private static readonly Color4f kBombCarrierBaseColor = new(0f, 0.25f);
 
     private static readonly Vector2 kInfoBaseOffset = new(160, -284);
+    private const float kInfoBaseTopEnd = 0.22f;
+    private const float kInfoBaseBottomBegin = 0.85f;
     private static readonly Vector2 kFastForwardPos = new(-22, 58);
     private static readonly Vector2 kFastForwardSize = new(7.0909095f, 9);
 
@@ -96,7 +98,18 @@ public sealed partial class GmHud
         VcgDraw.Blend = VcgBlendMode.kNormal;
         VcgDraw.Texture = image.Texture.Index;
         VcgDraw.ForceAppend = false;
-        image.DrawAs(m_layout.CalcInWorldPos(kInfoBaseOffset), m_layout.InWorldRate / 2, 0, Color4f.White);
+        DrawInfoBase(image, 0f, kInfoBaseTopEnd);
+        DrawInfoBase(image, kInfoBaseBottomBegin, 1f);
+    }
+
+    /// <summary>The picture covers the whole screen and is clear in its middle, which would cost as much as the rest.</summary>
+    private void DrawInfoBase(VcgSubImage image, float from, float to)
+    {
+        Vector2 scale = m_layout.InWorldRate / 2;
+        Vector2 pos = m_layout.CalcInWorldPos(kInfoBaseOffset);
+        pos.Y += ((from + to) / 2 - 0.5f) * image.SourceSize.Y * scale.Y;
+        scale.Y *= to - from;
+        image.DrawAs(pos, scale, 0, Color4f.White, new Vector2(0f, from), new Vector2(1f, to));
     }
 
     /// <summary>"1.25x" and an arrow</summary>

@@ -13,6 +13,7 @@ public sealed class StgDrawEntity : VclObjectPoolItem
     public Vector2 m_offset; // from the quad's centre to the place at which it is drawn
     public Vector2 m_uv1; // upper left, counted from the picture's top
     public Vector2 m_uv2 = Vector2.One;
+    public float m_ink_width = 1f; // the share of the picture's width, around its middle, outside which it is clear
     public GePolySprite? m_poly_sprite;
     public float m_poly_sprite_rect_size;
 
@@ -24,6 +25,7 @@ public sealed class StgDrawEntity : VclObjectPoolItem
         m_offset = Vector2.Zero;
         m_uv1 = Vector2.Zero;
         m_uv2 = Vector2.One;
+        m_ink_width = 1f;
         m_poly_sprite = null;
     }
 
@@ -65,6 +67,15 @@ public sealed class StgDrawEntity : VclObjectPoolItem
     {
         CalcRectVertices(pos, scale, angle, VclVec2fWork.Array4);
         VcgDrawUtil.DrawRectVertex2dRectTex1(VclVec2fWork.Array4, z, color, m_uv1, m_uv2);
+    }
+
+    /// <summary>Draws no more than what can be seen of a slender picture. The size is that of the whole one.</summary>
+    public void DrawInk(Point3f pos, Vector2 size, int angle, uint color)
+    {
+        VcgVertexUtil.CalcRectVerticesA(pos, size with { X = size.X * m_ink_width }, angle, VclVec2fWork.Array4);
+        float clear = (m_uv2.X - m_uv1.X) * (1f - m_ink_width) / 2f;
+        VcgDrawUtil.DrawRectVertex2dRectTex1(
+            VclVec2fWork.Array4, pos.z, color, m_uv1 with { X = m_uv1.X + clear }, m_uv2 with { X = m_uv2.X - clear });
     }
 
     public void Draw2dTex1(Point3f pos, Vector2 scale, int angle, uint color) => Draw2dTex1(pos, pos.z, scale, angle, color);

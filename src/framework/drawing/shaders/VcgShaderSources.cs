@@ -16,17 +16,18 @@ internal static class VcgShaderSources
         layout(location=5) in vec4 aTex2;
         uniform mat4 uMvp;
         uniform mat4 uModel;
+        uniform vec4 _Param_Vec4_0; // of lit surfaces: where the light comes from, and the least of it
         out vec2 vTex0;
         out vec4 vColor;
         out vec4 vTex1;
         out vec4 vTex2;
-        out vec3 vNormal;
+        out float vLight;
         void main() {
             vTex0 = aTex0;
             vColor = aColor;
             vTex1 = aTex1;
             vTex2 = aTex2;
-            vNormal = mat3(uModel) * aNormal;
+            vLight = max(dot(normalize(mat3(uModel) * aNormal), _Param_Vec4_0.xyz), _Param_Vec4_0.w);
             gl_Position = uMvp * vec4(aPos, 1.0);
         }
         """;
@@ -37,7 +38,7 @@ internal static class VcgShaderSources
         in vec4 vColor;
         in vec4 vTex1;
         in vec4 vTex2;
-        in vec3 vNormal;
+        in float vLight;
         uniform sampler2D uTex;
         uniform float uPremul;
         uniform vec4 _Param_Vec4_0;
@@ -49,7 +50,7 @@ internal static class VcgShaderSources
         float grey(vec3 c) { return dot(c, vec3(0.299, 0.587, 0.114)); }
         // A surface under the light, and in the haze of its distance.
         vec4 lit(vec3 c) {
-            c *= vColor.rgb * _Param_Vec4_1.rgb * max(dot(normalize(vNormal), _Param_Vec4_0.xyz), _Param_Vec4_0.w);
+            c *= vColor.rgb * _Param_Vec4_1.rgb * vLight;
             float haze = clamp((1.0 / gl_FragCoord.w - _Param_Pos0.x) * _Param_Pos0.y, 0.0, 1.0) * _Param_Vec4_2.a;
             return vec4(mix(c, _Param_Vec4_2.rgb, haze), vColor.a);
         }

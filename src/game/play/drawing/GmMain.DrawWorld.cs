@@ -13,7 +13,7 @@ public sealed partial class GmMain
     private static readonly Color4f kShadowClearColor = new(1f, 0.7339252f, 0f, 1f);
     private static readonly Color4f kShadowClearColorInBoss = new(0f, 0.2660748f, 1f, 1f);
     private static readonly Color4f kShadowClearColorInTrueChapter = new(0.1058824f, 0.3687345f, 0.5019608f, 1f);
-    private const uint kShadowColor = 0x11000000; // a soft shadow is laid down once for each of its offsets
+    private const uint kShadowColor = 0x11000000; // a soft shadow is collected from one copy for each of its offsets
     private const uint kShadowColorInTrueChapter = 0xA0000000;
     private const uint kShadowColorInBoss = 0xA0FFFFFF;
 
@@ -22,8 +22,6 @@ public sealed partial class GmMain
         new(-2.4f, -1f), new(-1f, 2.4f), new(2.4f, 1f), new(1f, -2.4f),
         new(-1.2f, -0.5f), new(-0.5f, 1.2f), new(1.2f, 0.5f), new(0.5f, -1.2f),
     ];
-
-    private static readonly Vector2[] kHardShadow = [Vec2f.Zero];
 
     private void DrawWorldWithoutShadow()
     {
@@ -44,15 +42,34 @@ public sealed partial class GmMain
         VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets
 
         ChooseShadowColors(world);
+        if (IsSoftShadow(world)) SoftenShadow(objects);
         FlipWorldRenderTexture();
-        SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
-        world.DrawStage();
+        DrawStage(world, world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
         LayOverStage(world, objects);
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
         world.ApplyCameraNoShake();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);
+    }
+
+    /// <summary>Lit landscapes cost more than all else, and lower quality draws them at half the resolution.</summary>
+    private void DrawStage(GmWorld world, Color4f ground)
+    {
+        if (ApMain.Instance.GraphicsQuality > ApGraphicsQuality.kMedium)
+        {
+            SetWorldRenderTarget(ground);
+            world.DrawStage();
+            return;
+        }
+        m_stage_rt.SetRenderTarget(isClear: true, ground);
+        world.DrawStage();
+        SetWorldRenderTarget();
+        m_camera.UpdateAndApply();
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        VcgDraw.Blend = VcgBlendMode.kNone;
+        VcgDraw.ForceAppend = false;
+        DrawOverField(m_stage_rt, Color4f.White, Vec2f.Zero, Vec2f.One);
     }
 
     private void DrawObjects(GmWorld world)
@@ -85,13 +102,29 @@ public sealed partial class GmMain
         if (isOnlyShadow || ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium)
         {
             PrepareShadow(world.ShadowColor);
-            foreach (Vector2 offset in world.ShadowColor == kShadowColor ? kSoftShadow : kHardShadow)
-                DrawOverField(objects, Color4f.FromU32(world.ShadowColor), windows.ShadowUV1, windows.ShadowUV2, offset);
+            bool isSoft = IsSoftShadow(world);
+            DrawOverField(
+                isSoft ? m_shadow_rt : objects, isSoft ? Color4f.White : Color4f.FromU32(world.ShadowColor),
+                windows.ShadowUV1, windows.ShadowUV2);
         }
         if (isOnlyShadow) return;
         VcgDraw.Program = VcgShaderProgram.kTexture0;
         VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
         DrawOverField(objects, Color4f.White, windows.ImageUV1, windows.ImageUV2);
+    }
+
+    private static bool IsSoftShadow(GmWorld world) => world.ShadowColor == kShadowColor;
+
+    /// <summary>A blurred shadow needs no fine picture, and many copies over the whole screen would cost more than all else.</summary>
+    private void SoftenShadow(VcgRenderTexture objects)
+    {
+        m_shadow_rt.SetRenderTarget(isClear: true);
+        m_camera.UpdateAndApply();
+        VcgDraw.ForceAppend = false;
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
+        foreach (Vector2 offset in kSoftShadow)
+            DrawOverField(objects, Color4f.FromU32(kShadowColor), Vec2f.Zero, Vec2f.One, offset);
     }
 
     /// <summary>Tinting can only darken, so a light shadow is made by fading the objects to its colour.</summary>

@@ -101,7 +101,7 @@ public sealed partial class GmMain
 
     private void CopyForStage()
     {
-        CopyWorldInto(m_world_reduction_rt, Vec2f.Zero, Vec2f.One);
+        if (GmWorld.Instance.Stage.Map.IsNeedDraw()) CopyWorldInto(m_world_reduction_rt, Vec2f.Zero, Vec2f.One);
         if (ReqRenderFocusRT) CopyWorldInto(m_world_focus_rt, m_world_focus_uv.UV1, m_world_focus_uv.UV2);
     }
 

@@ -5,7 +5,7 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// The pictures that the world is drawn into. Two take turns, so that one can be drawn into the other; three of half the
-/// size hold copies for effects, for the stage and for surfaces that show the world.
+/// size hold copies for effects, for the stage and for surfaces that show the world; a small one holds soft shadows.
 /// </summary>
 public sealed partial class GmMain
 {
@@ -14,6 +14,8 @@ public sealed partial class GmMain
     private VcgRenderTexture m_world_capture_rt = null!;
     private VcgRenderTexture m_world_reduction_rt = null!;
     private VcgRenderTexture m_world_focus_rt = null!;
+    private VcgRenderTexture m_shadow_rt = null!;
+    private VcgRenderTexture m_stage_rt = null!; // at lower quality
 
     /// <summary>Stage art sets it during the world's update to get the focus picture of this frame.</summary>
     public bool ReqRenderFocusRT { get; set; }
@@ -41,6 +43,8 @@ public sealed partial class GmMain
         m_world_capture_rt = new VcgRenderTexture(size / 2f);
         m_world_reduction_rt = new VcgRenderTexture(size / 2f);
         m_world_focus_rt = new VcgRenderTexture(size / 2f);
+        m_shadow_rt = new VcgRenderTexture(size / 4f);
+        m_stage_rt = new VcgRenderTexture(size / 2f, isAlpha: true, VcgRenderTextureDepth.k24);
     }
 
     private void DisposeRenderTargets()
@@ -49,5 +53,7 @@ public sealed partial class GmMain
         m_world_capture_rt.Dispose();
         m_world_reduction_rt.Dispose();
         m_world_focus_rt.Dispose();
+        m_shadow_rt.Dispose();
+        m_stage_rt.Dispose();
     }
 }

@@ -26,11 +26,7 @@ public sealed partial class GmPlyBlt
         if (alpha <= kFaintestColor) return;
         Vector2 size = m_draw_entity.m_size * m_scale * kGlowSize;
         if (IsSlender) size.X *= kHyperGlowWidth;
-        VcgVertexUtil.CalcRectVertices(
-            m_pos.P2f, size + Vec2f.New(kGlowMargin), m_rotation, Vec2f.Zero, VclVec2fWork.Array4);
-        VcgDrawUtil.DrawRectVertex2dRectTex1(
-            VclVec2fWork.Array4, m_pos.z, new Color4f(m_sub_color, alpha).ToU32(), m_draw_entity.m_uv1,
-            m_draw_entity.m_uv2);
+        m_draw_entity.DrawInk(m_pos, size + Vec2f.New(kGlowMargin), m_rotation, new Color4f(m_sub_color, alpha).ToU32());
         VcgDraw.ForceAppend = true;
     }
 
@@ -46,7 +42,7 @@ public sealed partial class GmPlyBlt
         }
         if (m_color.a <= kFaintestColor) return;
         Vector2 scale = IsSlender ? new Vector2(m_scale.X * kHyperWidth, m_scale.Y) : m_scale;
-        m_draw_entity!.Draw(m_pos, scale, m_rotation, m_color.ToU32());
+        m_draw_entity!.DrawInk(m_pos, m_draw_entity.m_size * scale, m_rotation, m_color.ToU32());
         VcgDraw.ForceAppend = true;
     }
 

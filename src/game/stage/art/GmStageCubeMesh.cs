@@ -3,7 +3,10 @@ using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
-/// <summary>Joins cubes into one solid. Faces that the camera can never see are left out once and for all.</summary>
+/// <summary>
+/// Joins cubes into one solid, the nearest first, since nothing is spent on what those hide. Faces that the camera can
+/// never see are left out once and for all.
+/// </summary>
 internal static class GmStageCubeMesh
 {
     private const float kHalfSize = 5f;
@@ -23,7 +26,7 @@ internal static class GmStageCubeMesh
         var normals = new List<Vector3>();
         var coordinates = new List<Vector2>();
         var indices = new List<int>();
-        foreach (GmStageCubeData cube in cubes)
+        foreach (GmStageCubeData cube in cubes.OrderBy(cube => Vector3.Dot(cube.pos, ray)))
         {
             Matrix4x4 turn = Matrix4x4.CreateRotationY(cube.rotate * MathF.PI / 180f);
             foreach (Vector3 face in s_normals)

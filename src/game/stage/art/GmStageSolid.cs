@@ -13,6 +13,9 @@ internal sealed class GmStageSolid
     private const float kHazeBegin = 65f;
     private const float kHazeEnd = 185f;
 
+    /// <summary>Nothing is spent on what the nearer ones hide.</summary>
+    private static readonly Comparison<Copy> s_nearestFirst = (a, b) => b.Place.M34.CompareTo(a.Place.M34);
+
     private readonly Action m_copy;
     private readonly VcgDrawAction m_draw;
     private readonly Copy[] m_copies;
@@ -73,6 +76,7 @@ internal sealed class GmStageSolid
         m_mesh_direct = Mesh;
         m_texture_direct = Texture;
         m_copies.CopyTo(m_copies_direct, 0);
+        Array.Sort(m_copies_direct, s_nearestFirst);
     }
 
     private void DrawDirect(int parameter)
