@@ -2,15 +2,19 @@ using System.Diagnostics;
 
 namespace Quorvane.Playtest;
 
-/// <summary>Lets the bot play stages at several difficulties and with several seeds, each in a process of its own.</summary>
+/// <summary>Lets a bot play stages at several difficulties and with several seeds, each in a process of its own.</summary>
 public sealed class PlaytestBatch(PlaytestOptions options)
 {
     public const string kName = "batch";
 
-    private const int kAtOnce = 2;
-    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,7} {7,10}  {8}";
+    private const int kAtOnce = 4;
+    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,5} {7,7} {8,10}  {9}";
+
+    private string Player => BotSkill.Find(options.Input) == null ? "bot" : options.Input;
 
     private readonly record struct Play(int Stage, int Difficulty, int Seed);
+
+    private readonly Dictionary<(int Stage, int Difficulty), int> m_hits = [];
 
     /// <summary>0 when every play was cleared.</summary>
     public int Run()
@@ -22,22 +26,37 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                from seed in options.Seeds
                select new Play(stage, difficulty, seed),
         ];
-        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "bombs", "frames", "score", "last hash");
+        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "frames", "score", "last hash");
         bool isAllClear = true;
         foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(kAtOnce)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, RunInProcess(play))))
         {
             isAllClear &= report.End == "kClear";
             Console.WriteLine(
-                kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.Bombs, report.Frames,
+                kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs, report.Frames,
                 report.Score, report.StateHash?.Split(' ')[^1]);
+            m_hits[(play.Stage, play.Difficulty)] =
+                m_hits.GetValueOrDefault((play.Stage, play.Difficulty)) + report.Deaths + report.AutoBombs;
         }
+        WriteHits();
         return isAllClear ? 0 : 1;
+    }
+
+    /// <summary>Whether a life or the automatic bomb paid for it.</summary>
+    private void WriteHits()
+    {
+        Console.WriteLine();
+        Console.WriteLine("hits a play, by difficulty");
+        foreach (var stage in m_hits.GroupBy(hits => hits.Key.Stage))
+        {
+            IEnumerable<string> means = stage.Select(hits => $"{(float)hits.Value / options.Seeds.Length,6:F1}");
+            Console.WriteLine($"{stage.Key,5} {string.Concat(means)}");
+        }
     }
 
     private PlaytestReport RunInProcess(Play play)
     {
-        string arguments = $"stage {play.Stage} --input bot --speed blind --difficulty {play.Difficulty} --seed {play.Seed}";
+        string arguments = $"stage {play.Stage} --input {Player} --speed blind --difficulty {play.Difficulty} --seed {play.Seed}";
         if (options.Ships.Length > 0) arguments += $" --ships {string.Join(',', options.Ships)}";
         string tool = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");
         using Process process = Process.Start(new ProcessStartInfo("dotnet", $"\"{tool}\" {arguments}")

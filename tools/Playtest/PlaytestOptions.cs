@@ -13,12 +13,13 @@ public sealed record PlaytestOptions
           effects play | effects weapons  shows effects, or bombs and specials, over time
           stage N                     plays a stage until it ends
           hud N                       the same, with warning, multiplier and game over at fixed frames
-          batch 21,22,121             plays stages with the bot and prints a table; --difficulties 0,1 --seeds 1,2,3
+          batch 21,22,121             plays stages with a bot and prints tables; --difficulties 0,1 --seeds 1,2,3
           replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
-          --input FILE|bot|monkey|none  a script of touches and keys, a simple player, or nobody (default)
+          --input FILE|bot|human|monkey|none  a script of touches and keys, a player who finds every way, one who
+                                      sees late and misses, or nobody (default)
           --seed S                    every chance of the run
           --shots 60,600              pictures of these frames
           --out DIR                   where the pictures go (default: out)

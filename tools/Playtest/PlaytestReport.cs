@@ -15,6 +15,10 @@ public sealed record PlaytestReport
     public long Score { get; init; }
     public int Deaths { get; init; }
     public int Bombs { get; init; }
+
+    /// <summary>Those that went off by themselves and saved the ship.</summary>
+    public int AutoBombs { get; init; }
+
     public int EnemiesMax { get; init; }
     public int ShotsMax { get; init; }
     public double UpdateMsP50 { get; init; }

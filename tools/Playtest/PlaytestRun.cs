@@ -156,6 +156,7 @@ public sealed class PlaytestRun
         Score = m_subject.Score,
         Deaths = m_subject.Deaths,
         Bombs = m_subject.Bombs,
+        AutoBombs = m_subject.AutoBombs,
         EnemiesMax = m_enemiesMax,
         ShotsMax = m_shotsMax,
         UpdateMsP50 = m_updateTimes.Percentile(0.5),

@@ -18,6 +18,7 @@ public abstract class PlaytestSubject
     public virtual long Score => 0;
     public virtual int Deaths => 0;
     public virtual int Bombs => 0;
+    public virtual int AutoBombs => 0;
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
 

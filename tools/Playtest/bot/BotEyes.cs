@@ -4,10 +4,8 @@ using Quorvane.Stg;
 namespace Quorvane.Playtest;
 
 /// <summary>Sees enemies and their shots, and marks where each will be if it goes on as it does.</summary>
-public sealed class BotEyes
+public sealed class BotEyes(BotSkill skill, uint seed)
 {
-    private const float kReactionFrames = 15f; // so long a new shot goes unnoticed
-    private const float kMargin = 2f;
     private const float kNearWeight = 0.05f; // of passing closely
     private const float kEnemyMargin = 6f; // they turn when they like
     private const float kRayStep = 4f;
@@ -16,13 +14,16 @@ public sealed class BotEyes
     private const float kJump = 60f; // a place that belongs to another object of the pool
 
     private readonly Dictionary<StgObject, (Vector2 Pos, int Angle, int Time)> m_seen = [];
+    private readonly Dictionary<GmEmyBlt, Vector2> m_errors = [];
+    private readonly List<(float Distance, GmEmyBlt Shot)> m_inView = [];
+    private readonly Random m_judgement = new((int)seed);
     private DangerMap m_map = null!;
     private Vector2 m_ship; // half its size
     private float m_rate;
     private int m_frames;
     private int m_time;
 
-    public void Look(DangerMap map, Vector2 shipHalfSize, int framesSinceLast)
+    public void Look(DangerMap map, Vector2 ship, Vector2 shipHalfSize, int framesSinceLast)
     {
         GmWorld world = GmWorld.Instance;
         m_map = map;
@@ -30,7 +31,7 @@ public sealed class BotEyes
         m_rate = world.GetGameSpeed();
         m_frames = framesSinceLast;
         m_time++;
-        for (int i = 0; i < world.EnemyBullets.Count; i++) LookAtBullet(world.EnemyBullets[i]);
+        LookAtBullets(world.EnemyBullets, ship);
         for (int i = 0; i < world.Enemies.Count; i++) LookAtEnemy(world.Enemies[i]);
         for (int i = 0; i < world.EnemyCurvedLasers.Count; i++) LookAtCurve(world.EnemyCurvedLasers[i]);
         for (int i = 0; i < world.EnemyLasers.Count; i++)
@@ -47,13 +48,36 @@ public sealed class BotEyes
     }
 
     /// <summary>Shots hurt in every other frame, so that being harmless now says nothing.</summary>
-    private static bool IsDangerous(BulletObjectBase shot) =>
-        shot.Time >= kReactionFrames && !shot.IsDead && !shot.WaitChangeItem && shot.Behavior is not { State: StgObjBehaviorStateType.kDisappear };
+    private bool IsDangerous(BulletObjectBase shot) =>
+        shot.Time >= skill.NoticeFrames && !shot.IsDead && !shot.WaitChangeItem
+        && shot.Behavior is not { State: StgObjBehaviorStateType.kDisappear };
+
+    private void LookAtBullets(VclBuffer<GmEmyBlt> bullets, Vector2 ship)
+    {
+        m_inView.Clear();
+        for (int i = 0; i < bullets.Count; i++)
+        {
+            if (IsDangerous(bullets[i])) m_inView.Add(((bullets[i].GetCollisionBasePos() - ship).Length(), bullets[i]));
+        }
+        if (m_inView.Count > skill.ShotsInView) m_inView.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
+        for (int i = 0; i < Math.Min(m_inView.Count, skill.ShotsInView); i++) LookAtBullet(m_inView[i].Shot);
+    }
 
     private void LookAtBullet(GmEmyBlt bullet)
     {
-        if (IsDangerous(bullet))
-            MarkWay(bullet.GetCollisionBasePos() + bullet.HittingCol!.offset, bullet.Vel * m_rate, bullet.HittingCol.rect!.size / 2f, kMargin);
+        Vector2 pos = bullet.GetCollisionBasePos() + bullet.HittingCol!.offset + GetError(bullet);
+        MarkWay(pos, bullet.Vel * m_rate, bullet.HittingCol.rect!.size / 2f, skill.Distance);
+    }
+
+    /// <summary>The same as long as the shot flies, since the eye follows it.</summary>
+    private Vector2 GetError(GmEmyBlt bullet)
+    {
+        if (!m_errors.TryGetValue(bullet, out Vector2 error))
+        {
+            error = skill.Misjudgement * (2f * new Vector2(m_judgement.NextSingle(), m_judgement.NextSingle()) - Vector2.One);
+            m_errors[bullet] = error;
+        }
+        return error;
     }
 
     private void LookAtEnemy(GmEnemy enemy)
@@ -67,7 +91,7 @@ public sealed class BotEyes
     private void MarkWay(Vector2 pos, Vector2 vel, Vector2 half, float margin)
     {
         half += m_ship;
-        Vector2 near = half + new Vector2(margin);
+        Vector2 near = half + new Vector2(margin) + Vector2.Abs(vel) * skill.EarlyFrames;
         for (int frame = 0; frame < DangerMap.kFrames; frame++)
         {
             pos += vel;

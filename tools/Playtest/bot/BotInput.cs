@@ -10,21 +10,22 @@ namespace Quorvane.Playtest;
 /// throws a bomb when no way out is left. It sees what a player could see, as late as a player would, and it changes its
 /// mind no oftener than hands can.
 /// </summary>
-public sealed class BotInput
+public sealed class BotInput(BotSkill skill, uint seed)
 {
     private const float kHomeY = 390f;
     private const float kSide = 30f; // no player likes to be in a corner
     private const float kFiringDistance = 40f;
     private const float kOutside = 4f;
-    private const int kFramesPerPlan = 4;
     private const float kPercent = 0.01f;
 
     private static readonly Vector2 s_firstTouch = new(160f, 284f); // no button lies there
 
     private readonly DangerMap m_map = new();
-    private readonly BotEyes m_eyes = new();
-    private readonly Vector2[] m_plan = new Vector2[kFramesPerPlan];
-    private int m_step = kFramesPerPlan;
+    private readonly BotEyes m_eyes = new(skill, seed);
+    private readonly Random m_hand = new((int)seed);
+    private readonly Vector2[] m_plan = new Vector2[skill.PlanFrames];
+    private int m_step = skill.PlanFrames;
+    private int m_corneredPlans;
     private Vector2 m_finger;
     private float m_aimX = SysScreen.kGameWorldMainCenter.X;
     private bool m_isTouching;
@@ -50,23 +51,27 @@ public sealed class BotInput
 
     private void Fly(GmPlayer player, HostInputState state)
     {
-        bool isCornered = false;
-        if (m_step == m_plan.Length) Decide(player, out isCornered);
+        bool isGivingUp = false;
+        if (m_step == m_plan.Length) Decide(player, out isGivingUp);
         Vector2 sensitivity = SysScreen.ScreenToGameWorldVec(Vector2.One) * (ApMain.Instance.TouchSensitivity * kPercent);
-        m_finger += m_plan[m_step++] / sensitivity;
+        m_finger += m_plan[m_step++] * GetPace() / sensitivity;
 
-        bool canBomb = isCornered && player.GetBombStock() > 0 && player.CanUseBomb() && !player.IsPlayerInvincible();
+        bool canBomb = isGivingUp && player.GetBombStock() > 0 && player.CanUseBomb() && !player.IsPlayerInvincible();
         if (canBomb) state.Controllers[0].Buttons |= 1u << (int)HostButton.kR1;
     }
 
-    private void Decide(GmPlayer player, out bool isCornered)
+    private void Decide(GmPlayer player, out bool isGivingUp)
     {
         Vector2 ship = player.GetGlobalPos2f();
         m_map.Begin(ship, new Vector2(ChooseAim(ship), kHomeY));
-        m_eyes.Look(m_map, player.UnhittingCol!.rect!.size / 2f, m_plan.Length);
-        m_map.Plan(m_plan, out isCornered);
+        m_eyes.Look(m_map, ship, player.UnhittingCol!.rect!.size / 2f, m_plan.Length);
+        m_map.Plan(m_plan, out bool isCornered);
         m_step = 0;
+        m_corneredPlans = isCornered ? m_corneredPlans + 1 : 0;
+        isGivingUp = m_corneredPlans >= skill.PlansBeforeBomb;
     }
+
+    private float GetPace() => skill.Pace * (1f + skill.Tremor * (2f * m_hand.NextSingle() - 1f));
 
     /// <summary>Below the enemy that takes the shortest way.</summary>
     private float ChooseAim(Vector2 ship)

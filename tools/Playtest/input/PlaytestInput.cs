@@ -10,7 +10,7 @@ public static class PlaytestInput
     public static Action<HostInputState> Create(PlaytestOptions options, Action<string> shoot) => options.Input switch
     {
         "none" => Idle,
-        "bot" => new BotInput().Play,
+        _ when BotSkill.Find(options.Input) is { } skill => new BotInput(skill, options.Seed).Play,
         "monkey" => new MonkeyInput(options.Seed).Play,
         string file => new ScriptInput(File.ReadAllLines(file), shoot).Play,
     };

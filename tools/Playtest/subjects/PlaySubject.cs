@@ -27,6 +27,8 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 
     public override int Bombs => GmStats.Instance?.GetUseBombCount() ?? 0;
 
+    public override int AutoBombs => GmStats.Instance?.GetUseAutoBombCount() ?? 0;
+
     public override int Enemies => StgKit.IsAvailable ? StgKit.GetEnemyNum() : 0;
 
     public override int Shots => StgKit.IsAvailable ? StgKit.GetEnemyBulletTotalNum() : 0;

@@ -11,7 +11,7 @@ public class StageSubject(ApStage stage, PlaytestOptions options) : PlaySubject(
         app.GameMode = ApDefinition.GetGameModeFromStage(stage);
         if (options.Difficulty is { } difficulty) app.Difficulty = (ApDifficulty)difficulty;
         if (options.Ships.Length > 0) app.SetPlayerType(GetShip(0), GetShip(1));
-        if (options.Input == "bot") app.IsMoveFilter = false; // the ship follows its finger at once
+        if (BotSkill.Find(options.Input) != null) app.IsMoveFilter = false; // the ship follows its finger at once
         app.ReplayMode = StgReplayMode.kRecording; // also fixes the chances
     }
 

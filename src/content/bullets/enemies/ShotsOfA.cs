@@ -14,7 +14,7 @@ internal static class ShotsOfA
         [GmBlaType.kA02_0] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(3, 3, 5, 5, 5), spread: 30f, speed: "1.6 + 1.2 * $rank").Wait(24f)
-            .Fan(By(2, 4, 6, 6, 6), spread: 45f, speed: "1.6 + 1.2 * $rank"),
+            .Fan(By(0, 4, 6, 6, 6), spread: 45f, speed: "1.6 + 1.2 * $rank"),
 
         /// A farewell: an open ring whose door is where the ship is.
         [GmBlaType.kA02_1] = s => s
@@ -71,7 +71,7 @@ internal static class ShotsOfA
         /// At the ship, twelve at a time: the fan closes where it stands.
         [GmBlaType.kA08_01] = s => s
             .Look(kEllipseThin, kCyan)
-            .Repeat(By(1, 1, 1, 2, 3), shot => shot.Fire(Aim(), speed: "1.6 + 1.4 * $rank").Wait(12f)),
+            .Repeat(By(0, 1, 1, 2, 3), shot => shot.Fire(Aim(), speed: "1.6 + 1.4 * $rank").Wait(12f)),
 
         /// Ring after ring, each a little further round: the doors form a lane that turns.
         [GmBlaType.kA10_00] = s => s
@@ -118,7 +118,7 @@ internal static class ShotsOfA
         [GmBlaType.kA18_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 4, 5, 7), fan => fan
-                .Fan(By(2, 3, 3, 5, 5), spread: By(30f, 30f, 24f, 44f, 36f), speed: "1.8 + 1.3 * $rank", Aim("20 * $repeat - 30"))
+                .Fan(By(2, 3, 5, 7, 7), spread: By(30f, 30f, 48f, 60f, 54f), speed: "1.8 + 1.3 * $rank", Aim("20 * $repeat - 30"))
                 .Wait(By(44f, 36f, 28f, 24f, 18f))),
 
         /// Rings that hang back behind their leaders.
@@ -143,7 +143,7 @@ internal static class ShotsOfA
 
         [GmBlaType.kA22_01] = s => s
             .Look(kTriangle, kMagenta)
-            .Fan(By(1, 1, 3, 3, 5), spread: By(0f, 0f, 28f, 24f, 40f), speed: "1.6 + 1.4 * $rank"),
+            .Fan(By(1, 1, 3, 5, 7), spread: By(0f, 0f, 28f, 40f, 54f), speed: "1.6 + 1.4 * $rank"),
 
         /// A handful before it turns back: lines beside the ship first, then one at it.
         [GmBlaType.kA24_00] = s => s

@@ -28,8 +28,8 @@ internal static class ShotsOfB
         [GmBlaType.kB01_00] = s => s
             .Look(kEllipse, kCyan)
             .Repeat(By(1, 1, 2, 3, 3), volley => volley
-                .Fan(By(2, 3, 3, 5, 7), spread: By(24f, 30f, 30f, 48f, 60f), speed: "1.7 + 1.3 * $rank").Wait(14f)
-                .Fan(By(0, 2, 4, 4, 6), spread: By(0f, 15f, 45f, 36f, 50f), speed: "1.7 + 1.3 * $rank").Wait(14f)),
+                .Fan(By(2, 3, 5, 7, 9), spread: By(24f, 30f, 48f, 66f, 76f), speed: "1.7 + 1.3 * $rank").Wait(14f)
+                .Fan(By(0, 2, 4, 6, 8), spread: By(0f, 15f, 36f, 55f, 67f), speed: "1.7 + 1.3 * $rank").Wait(14f)),
 
         /// Two short lines at once. They meet where the ship was.
         [GmBlaType.kB02_00] = s => s

@@ -23,7 +23,7 @@ internal static class ShotsOfGA
         [GmBlaType.kGA01_00] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(90f, 75f, 65f, 52f, 42f))
-            .Fan(By(1, 1, 3, 3, 5), spread: By(0f, 0f, 30f, 24f, 44f), speed: "1.5 + 1.2 * $rank"),
+            .Fan(By(1, 1, 3, 5, 7), spread: By(0f, 0f, 30f, 48f, 60f), speed: "1.5 + 1.2 * $rank"),
 
         /// A few shots outward; a whole wall of them is a wheel with wide spokes.
         [GmBlaType.kGA02_00] = s => s
@@ -53,11 +53,11 @@ internal static class ShotsOfGA
                     warning: By(70f, 60f, 50f, 45f, 40f), life: 80f, Turned(-15f))
                 .Wait(By(160f, 150f, 140f, 130f, 125f))),
 
-        /// Rings that open like a flower: each begins between the shots of the last.
+        /// Rings that open like a flower: each begins between the shots of the last. It closes before the gun comes near.
         [GmBlaType.kGA04_00] = s => s
             .Look(kCircle, kPurple)
-            .Repeat(By(2, 3, 4, 5, 7), flower => flower
+            .Repeat(By(1, 1, 2, 3, 4), flower => flower
                 .Wait(By(90f, 75f, 60f, 45f, 34f))
-                .Rings(2, By(6, 8, 10, 14, 18), slowest: By(0.9f, 1f, 1.2f, 1.4f, 1.6f), fastest: By(1.2f, 1.3f, 1.6f, 1.9f, 2.2f), Aim())),
+                .Rings(2, By(6, 8, 12, 18, 22), slowest: By(0.9f, 1f, 1.2f, 1.4f, 1.6f), fastest: By(1.2f, 1.3f, 1.6f, 1.9f, 2.2f), Aim())),
     };
 }

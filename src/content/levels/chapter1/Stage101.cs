@@ -13,11 +13,12 @@ internal static class Stage101
         stage.Bar(2).Wave("a stream: move sideways, not back")
             .Stream(GmEnemyType.kA00, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
         stage.Bar(3, beat: 3f).Wave("another one on the other side")
-            .Stream(GmEnemyType.kA00, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+            .Stream(GmEnemyType.kA00, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 90f, y: 80f));
         stage.Bar(5).Wave("a row that fires once: pass between the shots")
-            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(6, 7, 9, 11, 14), everyBeats: 0.5f);
+            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f);
         stage.Bar(6, beat: 3f).Wave("and back, with streams at the walls")
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(6, 7, 9, 11, 14), everyBeats: 0.5f)
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 3f));
         stage.Bar(9).Wave("garlands that harm nobody: breathe, and gather")
             .Mirror(side => side.Garland(x: 100f, count: 8));

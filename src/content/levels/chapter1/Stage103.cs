@@ -15,7 +15,8 @@ internal static class Stage103
         stage.Bar(2).Wave("hooks from the left, high enough to see them turn")
             .Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
         stage.Bar(3).Wave("from the right")
-            .Stream(GmEnemyType.kC02, x: 360f, y: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+            .Stream(GmEnemyType.kC02, x: 360f, y: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 60f, y: 70f));
         stage.Bar(4).Wave("gliders slip in from both edges, fire and are gone")
             .Mirror(side => side
                 .One(GmEnemyType.kA22, x: -30f, y: 60f, orders: EnemyOrders.GoTo(50f, 170f, 40f))
@@ -31,7 +32,7 @@ internal static class Stage103
         Chapter1Moods.Storm.Accent(stage.Bar(8));
         stage.Wave("hooks from both sides at once: the middle is open")
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 50f, count: By(6, 7, 9, 11, 14), everyBeats: 0.5f))
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 60f, after: 2f)));
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 60f, after: 2f)));
         stage.Bar(9, beat: 3f).Wave("birds of prey close the middle")
             .Mirror(side => side
                 .One(GmEnemyType.kB05, x: 70f, orders: EnemyOrders.Heading(165f))

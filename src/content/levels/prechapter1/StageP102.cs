@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.BulletWords;
 
@@ -20,14 +21,16 @@ internal static class StageP102
             .One(GmEnemyType.kOA00, x: 230f, after: 4f)
             .One(GmEnemyType.kOA00, x: 160f, after: 8f);
         stage.Bar(8).Wave("divers over the road")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f))
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA02, x: 160f, y: 90f));
 
         stage.Bar(10).Wave("a gun fires straight ahead: cross between two bursts")
             .One(GmEnemyType.kGA00, x: 96f, orders: s_facingDown)
             .One(GmEnemyType.kGA00, x: 224f, after: 4f, orders: s_facingDown);
         stage.Bar(12).Wave("while you cross, they dive")
             .Stream(GmEnemyType.kA00, x: 40f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f)
-            .Stream(GmEnemyType.kA00, x: 280f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f);
+            .Stream(GmEnemyType.kA00, x: 280f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 70f, after: 2f));
         stage.Bar(14).Wave("guns on both sides of the yard")
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 32f, orders: s_facingDown))
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 4f);
@@ -43,7 +46,8 @@ internal static class StageP102
             .One(GmEnemyType.kGA01, x: 32f, orders: s_facingDown)
             .One(GmEnemyType.kGA00, x: 288f, after: 2f, orders: s_facingDown)
             .One(GmEnemyType.kOA00, x: 160f, after: 4f)
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f);
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 100f, y: 80f, after: 4f)));
         stage.Bar(23).Wave("garlands over the store")
             .Mirror(side => side.Garland(x: 100f, count: 8));
 
