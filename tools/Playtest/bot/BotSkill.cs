@@ -9,8 +9,8 @@ public sealed record BotSkill
     /// <summary>Somebody who plays now and then: what this one loses tells how hard a stage is.</summary>
     private static readonly BotSkill s_human = new()
     {
-        NoticeFrames = 15, ShotsInView = 8, Misjudgement = 3f, Distance = 6f, EarlyFrames = 10f,
-        PlanFrames = 6, Pace = 0.75f, Tremor = 0.5f, PlansBeforeBomb = 3,
+        NoticeFrames = 15, ShotsInView = 6, Misjudgement = 5f, Distance = 5f, EarlyFrames = 6f,
+        PlanFrames = 10, Pace = 0.75f, Tremor = 0.5f, PlansBeforeBomb = 3,
     };
 
     private static readonly Dictionary<string, BotSkill> s_skills = new() { ["bot"] = s_master, ["human"] = s_human };

@@ -35,7 +35,7 @@ internal static class Stage102
         stage.Bar(14).Wave("the red ones come together")
             .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: 3, everyBeats: 1f)
             .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA02, x: 160f, y: 150f, after: 2f));
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 150f, after: 2f));
         stage.Bar(16).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(17).End();

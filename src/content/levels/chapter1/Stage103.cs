@@ -36,7 +36,7 @@ internal static class Stage103
         stage.Bar(9, beat: 3f).Wave("birds of prey close the middle")
             .Mirror(side => side
                 .One(GmEnemyType.kB05, x: 70f, orders: EnemyOrders.Heading(165f))
-                .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: EnemyOrders.Heading(150f))))
+                .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: EnemyOrders.Heading(150f))))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
         stage.Bar(11, beat: 3f).Wave("a gunship slides in: go round it, not under it")
             .One(GmEnemyType.kB02, x: -240f, y: 50f)

@@ -25,7 +25,8 @@ internal static class Stage104
         stage.Bar(2).Wave("guns on both quays: cross their lines between two bursts")
             .One(GmEnemyType.kGA00, x: kQuay, orders: EnemyOrders.Values(135f))
             .One(GmEnemyType.kGA00, x: 320f - kQuay, after: 2f, orders: EnemyOrders.Values(225f))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f);
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f));
         stage.Bar(4).Wave("guns that aim: keep moving the same way")
             .Mirror(side => side.One(GmEnemyType.kGA01, x: kQuay, orders: EnemyOrders.Values(180f)))
             .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 1f);

@@ -43,14 +43,15 @@ internal static class StageP101
         stage.Wave("rows from both ends, and divers between them")
             .Mirror(side => side.Row(
                 GmEnemyType.kA01, from: (30f, -40f), to: (130f, -40f), count: By(4, 4, 5, 6, 8), everyBeats: 1f))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 6, 8, 10, 14), everyBeats: 0.5f, after: 4f);
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 6, 8, 10, 14), everyBeats: 0.5f, after: 4f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f, after: 4f)));
         stage.Bar(20).Wave("a large one: stay below it and step out of its fans")
             .One(GmEnemyType.kA02, x: 160f, y: 100f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(2, 3, 5, 7, 9), everyBeats: 1f, after: 5f));
         stage.Bar(23).Wave("two of them")
             .One(GmEnemyType.kA02, x: 90f, y: 80f)
             .One(GmEnemyType.kA02, x: 230f, y: 130f, after: 2f)
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 160f, after: 1f));
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 160f, after: 1f));
         stage.Bar(25).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(26).End();

@@ -22,7 +22,7 @@ internal static class StageP102
             .One(GmEnemyType.kOA00, x: 160f, after: 8f);
         stage.Bar(8).Wave("divers over the road")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f))
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA02, x: 160f, y: 90f));
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 90f));
 
         stage.Bar(10).Wave("a gun fires straight ahead: cross between two bursts")
             .One(GmEnemyType.kGA00, x: 96f, orders: s_facingDown)
@@ -33,7 +33,8 @@ internal static class StageP102
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 70f, after: 2f));
         stage.Bar(14).Wave("guns on both sides of the yard")
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 32f, orders: s_facingDown))
-            .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 4f);
+            .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 4f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 160f));
         stage.Bar(16).Wave("garlands over the yard: breathe, and gather")
             .Mirror(side => side.Garland(x: 100f, count: 8));
 
@@ -47,7 +48,7 @@ internal static class StageP102
             .One(GmEnemyType.kGA00, x: 288f, after: 2f, orders: s_facingDown)
             .One(GmEnemyType.kOA00, x: 160f, after: 4f)
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f)
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 100f, y: 80f, after: 4f)));
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 100f, y: 80f, after: 4f)));
         stage.Bar(23).Wave("garlands over the store")
             .Mirror(side => side.Garland(x: 100f, count: 8));
 
@@ -56,7 +57,8 @@ internal static class StageP102
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 96f, orders: s_facingDown))
             .One(GmEnemyType.kGA01, x: 32f, after: 6f, orders: s_facingDown)
             .One(GmEnemyType.kGA01, x: 288f, after: 10f, orders: s_facingDown)
-            .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f);
+            .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 110f, y: 80f, after: 2f)));
         stage.Bar(29).Wave("red ones over the gate: all shots become items")
             .Mirror(side => side.One(GmEnemyType.kA10, x: 70f))
             .One(GmEnemyType.kA10, x: 160f, after: 4f);

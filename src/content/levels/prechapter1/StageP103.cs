@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.BulletWords;
 
@@ -12,7 +13,8 @@ internal static class StageP103
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("all that is known: a row, a stream")
             .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(6, 6, 8, 10, 12), everyBeats: 0.5f)
-            .Stream(GmEnemyType.kA00, x: 70f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f);
+            .Stream(GmEnemyType.kA00, x: 70f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 250f, y: 80f, after: 4f));
         stage.Bar(4).Wave("a red one fills the air, until it ends")
             .One(GmEnemyType.kA10, x: 100f)
             .Stream(GmEnemyType.kA00, x: 250f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 2f);
@@ -20,7 +22,8 @@ internal static class StageP103
             .Mirror(side => side.One(GmEnemyType.kA10, x: 60f))
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f, after: 2f);
         stage.Bar(8).Wave("hooks from both sides")
-            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 70f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
+            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 70f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f))
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 90f, after: 1f));
 
         stage.Bar(10).Wave("a gunship: the way is between its fans")
             .One(GmEnemyType.kB01, x: 160f)
@@ -39,7 +42,8 @@ internal static class StageP103
             .Stream(GmEnemyType.kA00, x: 160f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 4f);
         stage.Bar(21).Wave("streams and rows at once")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 110f, count: By(3, 5, 7, 9, 11), everyBeats: 0.5f))
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 4f);
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 4f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f)));
         stage.Bar(23, beat: 3f).Wave("garlands: the heavy one is coming")
             .Mirror(side => side.Garland(x: 90f, count: 9));
 
