@@ -56,6 +56,12 @@ public sealed class PictureFileTests(Canvas canvas) : IDisposable
             using VcgTexture whole = VcgTexture.TextureOnDemand(path)!;
             Assert.NotEqual(0u, VcgGraphics.TextureId(whole.Index));
             VcgGraphics.LoadPendingTextures(); // nothing is left to load
+
+            using VcgTexture ahead = VcgTexture.TextureOnDemand(path)!;
+            VcgGraphics.LoadPendingTextureAhead();
+            VcgImageAhead.Begin(path).Wait();
+            VcgGraphics.LoadPendingTextureAhead();
+            Assert.False(VcgImageAhead.Take(path, out _)); // the texture has it
         });
     }
 

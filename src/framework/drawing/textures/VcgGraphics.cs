@@ -33,6 +33,20 @@ public static class VcgGraphics
         foreach (VcgTextureEntry texture in pending) _ = texture.Id;
     }
 
+    /// <summary>
+    /// Makes at most one of them and waits for no file. A screen that has time to spare calls this in every frame, so that
+    /// <see cref="LoadPendingTextures"/> finds little left.
+    /// </summary>
+    public static void LoadPendingTextureAhead()
+    {
+        foreach (VcgTextureEntry texture in s_textures.All)
+        {
+            if (texture.PendingFile is not { } file || !VcgImageAhead.Begin(file).IsCompleted) continue;
+            _ = texture.Id;
+            return;
+        }
+    }
+
     internal static uint AddTexture(uint id, bool hasMipmaps) =>
         id == 0 ? 0 : AddTexture(new VcgTextureEntry(id, hasMipmaps));
 

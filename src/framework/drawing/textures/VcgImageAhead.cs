@@ -14,8 +14,12 @@ public static class VcgImageAhead
     /// <summary>Names as <see cref="VcgTexture.TextureFromFile"/> takes them. Each is kept until it is loaded once.</summary>
     public static void Begin(IEnumerable<string> names)
     {
-        foreach (string name in names) s_images.TryAdd(name, Task.Run(() => VcgTexture.DecodeFile(name)));
+        foreach (string name in names) _ = Begin(name);
     }
+
+    /// <summary>The decoding under way, or a new one.</summary>
+    internal static Task Begin(string name) =>
+        s_images.GetOrAdd(name, static file => Task.Run(() => VcgTexture.DecodeFile(file)));
 
     /// <summary>False when nobody asked for the picture ahead.</summary>
     internal static bool Take(string name, out HostImage? image)

@@ -90,7 +90,11 @@ public sealed partial class MnStageSelect : IVcgScene
         VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnStageSelect::drawTask", DrawTask));
     }
 
-    public void Update() => m_counter++;
+    public void Update()
+    {
+        m_counter++;
+        VcgGraphics.LoadPendingTextureAhead(); // or the play would keep the player waiting for them
+    }
 
     public void TearDown()
     {
