@@ -28,6 +28,7 @@ public partial class ApMain
         }
         VcgGraphics.LoadPendingTextures(); // none may be missing when it is first drawn
         GmMain.CreateInstanceWithSpec(spec);
+        GC.Collect(); // else what loading left behind is cleared away in the middle of the play
         return true;
     }
 

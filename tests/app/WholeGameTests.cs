@@ -30,8 +30,9 @@ public class WholeGameTests
         {
             string played = RunPlay($"stage 21 --input bot --speed blind --difficulty 4 --seed 3 --record {file}");
             Assert.StartsWith("kClear", played);
-            Assert.Equal(played, RunPlay($"replay {file} --speed max --replay-speed 6 --quality 4 --seed 7"));
-            Assert.Equal(played, RunPlay($"replay {file} --speed blind --quality 0"));
+            string[] replays =
+                [$"replay {file} --speed max --replay-speed 6 --quality 4 --seed 7", $"replay {file} --speed blind --quality 0"];
+            Assert.All(replays.AsParallel().Select(RunPlay), replayed => Assert.Equal(played, replayed));
         }
         finally
         {

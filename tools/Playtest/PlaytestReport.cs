@@ -26,6 +26,7 @@ public sealed record PlaytestReport
     public double FrameMsP50 { get; init; }
     public double FrameMsP99 { get; init; }
     public long AllocBytesPerFrame { get; init; }
+    public int Collections { get; init; }
     public string? StateHash { get; init; }
 
     /// <summary>From the start of the process to its first picture: as a clock counts, and as all threads worked.</summary>

@@ -27,6 +27,7 @@ public sealed class PlaytestRun
     private string? m_asked_shot;
     private int m_enemiesMax;
     private int m_shotsMax;
+    private int m_collections; // of garbage
 
     public PlaytestRun(PlaytestOptions options, PlaytestSubject subject)
     {
@@ -84,8 +85,7 @@ public sealed class PlaytestRun
         string? end = null;
         while (end == null && m_frame < frames)
         {
-            if (m_frame == warmUp) before = GC.GetTotalAllocatedBytes(precise: true);
-            if (m_frame == warmUp) m_processorTimes.Begin();
+            if (m_frame == warmUp) before = BeginMeasuring();
             m_frame++;
             if (m_options.IsBlind) m_loop.IsHidden = VcgMain.IsBlind = !IsShotNear();
             m_frameTimes.Begin();
@@ -94,8 +94,20 @@ public sealed class PlaytestRun
             end ??= m_subject.End;
         }
         long allocated = GC.GetTotalAllocatedBytes(precise: true) - before;
+        m_collections += GC.CollectionCount(0);
         m_processorTimes.End(Math.Max(1, m_frame - warmUp));
         return (end ?? "frames", allocated / Math.Max(1, m_frame - warmUp));
+    }
+
+    /// <summary>The bytes allocated so far.</summary>
+    private long BeginMeasuring()
+    {
+        VcgMain.WaitForUpdate();
+        m_updateTimes.Clear();
+        m_frameTimes.Clear();
+        m_collections = -GC.CollectionCount(0);
+        m_processorTimes.Begin();
+        return GC.GetTotalAllocatedBytes(precise: true);
     }
 
     private void WaitUntilReady()
@@ -164,6 +176,7 @@ public sealed class PlaytestRun
         FrameMsP50 = m_frameTimes.Percentile(0.5),
         FrameMsP99 = m_frameTimes.Percentile(0.99),
         AllocBytesPerFrame = allocated,
+        Collections = m_collections,
         StateHash = m_subject.StateHash,
         StartMs = m_processorTimes.StartMs,
         StartCpuMs = m_processorTimes.StartCpuMs,

@@ -12,6 +12,9 @@ public sealed class PlaytestTimes
 
     public void End() => m_milliseconds.Add(Stopwatch.GetElapsedTime(m_start).TotalMilliseconds);
 
+    /// <summary>Forgets what was measured while the run only got ready.</summary>
+    public void Clear() => m_milliseconds.Clear();
+
     /// <summary>The time that this share of the frames did not exceed.</summary>
     public double Percentile(double share)
     {

@@ -1,5 +1,3 @@
-using Quorvane.App;
-using Quorvane.Host;
 using Quorvane.Playtest;
 
 const int kWrongUsage = 2;
@@ -19,24 +17,4 @@ catch (ArgumentException e)
     return kWrongUsage;
 }
 
-// The tester's own progress and settings stay out of it.
-string documents = options.SaveFolder ?? Path.Combine(Path.GetTempPath(), $"quorvane-playtest-{Environment.ProcessId}");
-VclFile.SetupSystem(documents: documents);
-try
-{
-    SysMain.LoadAhead();
-    HostWindow.Open("Quorvane Playtest");
-    PlaytestReport report = new PlaytestRun(options, subject).Run();
-    HostWindow.Close();
-    Console.WriteLine(report.ToJson());
-    return report.HasFailed ? 1 : 0;
-}
-catch (HostException e)
-{
-    Console.Error.WriteLine(e.Message);
-    return 1;
-}
-finally
-{
-    if (options.SaveFolder == null) Directory.Delete(documents, recursive: true);
-}
+return PlaytestWindow.Run(options, subject);

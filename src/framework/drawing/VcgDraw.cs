@@ -53,9 +53,9 @@ public static partial class VcgDraw
     }
 
     /// <summary>Draws the frame that the last flip handed over, then frees what was disposed before. Main thread.</summary>
-    public static void Replay()
+    public static void Replay(bool isShown = true)
     {
-        VcgReplay.Run(s_recorded);
+        if (isShown) VcgReplay.Run(s_recorded);
         VcgDisposal.Run();
     }
 

@@ -28,6 +28,9 @@ public static class VcgMain
         set => s_tasks.Skipped = value ? VcgTaskAttr.kDraw : 0;
     }
 
+    /// <summary>Records what is drawn and doesn't show it. For tools.</summary>
+    public static bool IsUnseen;
+
     /// <summary>Runs the tasks on the main thread, where a busy machine can't delay the hand-over. For tools.</summary>
     public static bool IsSingleThreaded;
 
@@ -90,7 +93,7 @@ public static class VcgMain
 
         if (IsSingleThreaded) RunTasks();
         else s_thread!.Release();
-        VcgDraw.Replay();
+        VcgDraw.Replay(isShown: !IsUnseen);
     }
 
     internal static void RunTasks()
