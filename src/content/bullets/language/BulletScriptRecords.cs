@@ -13,8 +13,7 @@ internal sealed class BulletScriptRecords
     private static readonly string[] s_locals = [.. Enumerable.Range(0, 16).Select(i => $"v{i}")];
     private static readonly string[] s_globals = [.. Enumerable.Range(0, 20).Select(i => $"g{i}")];
 
-    private readonly Dictionary<object, int> m_ids = [];
-    private readonly Dictionary<BLAActionType, List<object>> m_records = [];
+    private readonly RecordTable<BLAActionType> m_records = new();
     private readonly Dictionary<string, BLAValue> m_values = [];
     private readonly List<BLA_ACTION[]> m_lists = [];
 
@@ -27,14 +26,8 @@ internal sealed class BulletScriptRecords
 
     public BLA_ACTION Add(BLAActionType type, object record)
     {
-        if (!m_ids.TryGetValue(record, out int id))
-        {
-            if (!m_records.TryGetValue(type, out List<object>? records)) m_records[type] = records = [];
-            id = records.Count;
-            if (id == kRecordMax) throw new FormatException($"More than {kRecordMax} different steps of kind {type}.");
-            records.Add(record);
-            m_ids.Add(record, id);
-        }
+        int id = m_records.Add(type, record);
+        if (id >= kRecordMax) throw new FormatException($"More than {kRecordMax} different steps of kind {type}.");
         return new BLA_ACTION(BLA_ACTION.kEveryDifficulty, type, (byte)id);
     }
 
@@ -61,19 +54,16 @@ internal sealed class BulletScriptRecords
     public BLA_HEAD ToScript(BLA_ACTION[] actions) => new()
     {
         actions = actions,
-        wait = All<BLA_ACTION_WAIT>(BLAActionType.kWait),
-        wait_flag = All<BLA_ACTION_WAIT_FLAG>(BLAActionType.kWaitFlag),
-        speed = All<BLA_ACTION_SPEED>(BLAActionType.kSpeed),
-        dir = All<BLA_ACTION_DIR>(BLAActionType.kDirection),
-        fire = All<BLA_ACTION_FIRE>(BLAActionType.kFire),
-        se = All<BLA_ACTION_SE>(BLAActionType.kSE),
-        notify = All<BLA_ACTION_NOTIFY>(BLAActionType.kNotify),
-        assign = All<BLA_ACTION_ASSIGN>(BLAActionType.kAssign),
-        repeat = All<BLA_ACTION_REPEAT>(BLAActionType.kRepeat),
-        group = All<BLA_ACTION_GROUP>(BLAActionType.kGroup),
-        seq = All<BLA_ACTION_SEQUENCE>(BLAActionType.kSequence),
+        wait = m_records.All<BLA_ACTION_WAIT>(BLAActionType.kWait),
+        wait_flag = m_records.All<BLA_ACTION_WAIT_FLAG>(BLAActionType.kWaitFlag),
+        speed = m_records.All<BLA_ACTION_SPEED>(BLAActionType.kSpeed),
+        dir = m_records.All<BLA_ACTION_DIR>(BLAActionType.kDirection),
+        fire = m_records.All<BLA_ACTION_FIRE>(BLAActionType.kFire),
+        se = m_records.All<BLA_ACTION_SE>(BLAActionType.kSE),
+        notify = m_records.All<BLA_ACTION_NOTIFY>(BLAActionType.kNotify),
+        assign = m_records.All<BLA_ACTION_ASSIGN>(BLAActionType.kAssign),
+        repeat = m_records.All<BLA_ACTION_REPEAT>(BLAActionType.kRepeat),
+        group = m_records.All<BLA_ACTION_GROUP>(BLAActionType.kGroup),
+        seq = m_records.All<BLA_ACTION_SEQUENCE>(BLAActionType.kSequence),
     };
-
-    private T[] All<T>(BLAActionType type) =>
-        m_records.TryGetValue(type, out List<object>? records) ? [.. records.Cast<T>()] : [];
 }

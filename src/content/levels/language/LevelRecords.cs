@@ -5,20 +5,10 @@ namespace Quorvane.Content;
 /// <summary>The records of a level script while it is made. Equal ones are kept once.</summary>
 internal sealed class LevelRecords
 {
-    private readonly Dictionary<SLVObjectType, List<object>> m_records = [];
+    private readonly RecordTable<SLVObjectType> m_records = new();
 
-    public ushort Add(SLVObjectType type, object? record)
-    {
-        if (record == null) return 0;
-        if (!m_records.TryGetValue(type, out List<object>? records)) m_records[type] = records = [];
-        int id = records.IndexOf(record);
-        if (id < 0)
-        {
-            id = records.Count;
-            records.Add(record);
-        }
-        return checked((ushort)id);
-    }
+    public ushort Add(SLVObjectType type, object? record) =>
+        record == null ? (ushort)0 : checked((ushort)m_records.Add(type, record));
 
     public SLV_HEAD ToScript(StageHeader header, SLV_OBJECT[] root) => new()
     {
@@ -27,15 +17,12 @@ internal sealed class LevelRecords
         repeat_time = (ushort)header.RepeatFrames,
         map = header.Map,
         root = root,
-        enemy = All<SLV_ENEMY>(SLVObjectType.kEnemy),
-        bgm = All<SLV_BGM>(SLVObjectType.kBgm),
-        wait = All<SLV_WAIT>(SLVObjectType.kWait),
-        notify = All<SLV_NOTIFY>(SLVObjectType.kNotify),
-        layer = All<SLV_LAYER>(SLVObjectType.kLayer),
-        light = All<SLV_LIGHT>(SLVObjectType.kLight),
-        camera = All<SLV_CAMERA>(SLVObjectType.kCamera),
+        enemy = m_records.All<SLV_ENEMY>(SLVObjectType.kEnemy),
+        bgm = m_records.All<SLV_BGM>(SLVObjectType.kBgm),
+        wait = m_records.All<SLV_WAIT>(SLVObjectType.kWait),
+        notify = m_records.All<SLV_NOTIFY>(SLVObjectType.kNotify),
+        layer = m_records.All<SLV_LAYER>(SLVObjectType.kLayer),
+        light = m_records.All<SLV_LIGHT>(SLVObjectType.kLight),
+        camera = m_records.All<SLV_CAMERA>(SLVObjectType.kCamera),
     };
-
-    private T[] All<T>(SLVObjectType type) =>
-        m_records.TryGetValue(type, out List<object>? records) ? [.. records.Cast<T>()] : [];
 }
