@@ -35,7 +35,7 @@ public class EnemyKindsTests
     /// <summary>Else it would hang where it came in.</summary>
     [Fact]
     public void EveryWrittenKindKnowsWhatToDo() => Assert.All(
-        EnemyKinds.Collect(),
-        kind => Assert.True(kind.Value.Make().m_spec[0].m_behavior_class_name != GmEnemy.kDefaultBehaviorName
-            || GmEmySpecData.HasFunctions(kind.Key), kind.Key.ToString()));
+        Enum.GetValues<GmEnemyType>().Where(EnemyKinds.IsWritten),
+        kind => Assert.True(EnemyKinds.Find(kind).Make().m_spec[0].m_behavior_class_name != GmEnemy.kDefaultBehaviorName
+            || GmEmySpecData.HasFunctions(kind), kind.ToString()));
 }

@@ -2,7 +2,7 @@ using Quorvane.App;
 using Quorvane.Content;
 using Quorvane.Game;
 using Quorvane.Stg;
-using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Tests.Content;
 

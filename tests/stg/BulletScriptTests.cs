@@ -4,6 +4,7 @@ using Quorvane.Content;
 using Quorvane.Stg;
 using Quorvane.Tests.House;
 using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Tests.Stg;
 

@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Content;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -7,12 +8,6 @@ namespace Quorvane.Game;
 public static class GmLevelSpecData
 {
     private const int kStages = 152;
-
-    private static readonly string[] s_chapters =
-        [GmLevelLists.kChapter1, GmLevelLists.kChapter2, GmLevelLists.kChapter3, GmLevelLists.kChapter4, GmLevelLists.kChapter5];
-
-    private static readonly string[] s_pre_chapters =
-        [GmLevelLists.kPreChapter1, GmLevelLists.kPreChapter2, GmLevelLists.kPreChapter3];
 
     private static readonly STG_LEVEL_SPEC kDummyLevelSpec = new();
     private static readonly STG_LEVEL_SPEC[] kLevelSpecTable = MakeTable();
@@ -48,42 +43,43 @@ public static class GmLevelSpecData
     {
         var table = new STG_LEVEL_SPEC[kStages];
         Array.Fill(table, kDummyLevelSpec);
-        AddStages(table, 0, "TestFlight/", GmLevelLists.kTestFlight);
-        AddStages(table, ApDefinition.GetFirstStage(ApGameMode.kTutorial), "Tutorial/", GmLevelLists.kTutorial);
-        for (int i = 0; i < s_pre_chapters.Length; i++)
-            AddStages(table, GetFirstStage(i, ApGameMode.kPreChapter), GetFolder("PreChapter", i), s_pre_chapters[i]);
-        for (int i = 0; i < s_chapters.Length; i++)
-        {
-            AddStages(table, GetFirstStage(i, ApGameMode.kChapter), GetFolder("Chapter", i), s_chapters[i]);
-            ApStage first = GetFirstStage(i, ApGameMode.kTrueChapter);
-            AddStages(table, first, GetFolder("TrueChapter", i), ToTrueChapter(first, s_chapters[i]));
-        }
+        AddStages(0, TestFlightLevels.kFolder, TestFlightLevels.kStages);
+        AddStages(ApDefinition.GetFirstStage(ApGameMode.kTutorial), TutorialLevels.kFolder, TutorialLevels.kStages);
+        AddChapters(
+            ApGameMode.kPreChapter,
+            (PreChapter1Levels.kFolder, PreChapter1Levels.kStages),
+            (PreChapter2Levels.kFolder, PreChapter2Levels.kStages),
+            (PreChapter3Levels.kFolder, PreChapter3Levels.kStages));
+        AddChapters(
+            ApGameMode.kChapter,
+            (Chapter1Levels.kFolder, Chapter1Levels.kStages),
+            (Chapter2Levels.kFolder, Chapter2Levels.kStages),
+            (Chapter3Levels.kFolder, Chapter3Levels.kStages),
+            (Chapter4Levels.kFolder, Chapter4Levels.kStages),
+            (Chapter5Levels.kFolder, Chapter5Levels.kStages));
+        AddChapters(
+            ApGameMode.kTrueChapter,
+            (TrueChapter1Levels.kFolder, TrueChapter1Levels.kStages),
+            (TrueChapter2Levels.kFolder, TrueChapter2Levels.kStages),
+            (TrueChapter3Levels.kFolder, TrueChapter3Levels.kStages),
+            (TrueChapter4Levels.kFolder, TrueChapter4Levels.kStages),
+            (TrueChapter5Levels.kFolder, TrueChapter5Levels.kStages));
         return table;
-    }
 
-    private static ApStage GetFirstStage(int chapter, ApGameMode mode) => ApDefinition.GetFirstStageInChapter(chapter, mode);
-
-    private static string GetFolder(string name, int chapter) => $"{name}/{chapter + 1}01-{chapter + 1}10/";
-
-    private static void AddStages(STG_LEVEL_SPEC[] table, ApStage first, string folder, string lines)
-    {
-        foreach (string line in lines.Split('\n')) table[(int)first++] = MakeSpec(folder, line);
-    }
-
-    private static STG_LEVEL_SPEC MakeSpec(string folder, string line) => new(Array.ConvertAll(
-        line.Split(' '), name => new STG_LEVEL_CONTENT(name.StartsWith('/') ? name[1..] : folder + name)));
-
-    /// <summary>A T follows the word stage in the names of true chapters.</summary>
-    private static string ToTrueChapter(ApStage first, string lines)
-    {
-        string[] stages = lines.Split('\n');
-        for (int i = 0; i < stages.Length; i++)
+        void AddChapters(ApGameMode mode, params (string Folder, string Stages)[] chapters)
         {
-            stages[i] = GmLevelLists.kTrueChapterExceptions.GetValueOrDefault(first + i)
-                ?? string.Join(' ', stages[i].Split(' ').Select(ToTrueName));
+            for (int i = 0; i < chapters.Length; i++)
+                AddStages(ApDefinition.GetFirstStageInChapter(i, mode), chapters[i].Folder, chapters[i].Stages);
         }
-        return string.Join('\n', stages);
+
+        void AddStages(ApStage first, string folder, string stages)
+        {
+            foreach (string stage in stages.Split('\n')) table[(int)first++] = MakeSpec(folder, stage);
+        }
     }
 
-    private static string ToTrueName(string name) => name.StartsWith('/') ? name : name.Replace("stage", "stageT");
+
+    /// <summary>Names stand in the chapter's folder, those with a slash in front at the top.</summary>
+    private static STG_LEVEL_SPEC MakeSpec(string folder, string scripts) => new(Array.ConvertAll(
+        scripts.Split(' '), name => new STG_LEVEL_CONTENT(name.StartsWith('/') ? name[1..] : folder + name)));
 }

@@ -1,6 +1,7 @@
 using Quorvane.Content;
 using Quorvane.Game;
 using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Playtest;
 

@@ -32,21 +32,8 @@ public static class EnemyWords
     public static readonly GmEmyBehaviorUpdateFunc ExplodeSmall =
         (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosionSmall(enemy, elapsed, 90f, 110f);
 
-    /// <summary>0 (novice) to 4.</summary>
-    public static int Difficulty => StgKit.GetDifficulty();
-
     /// <summary>0 to 1.</summary>
     public static float Rank => StgKit.GetRank();
-
-    /// <summary>The one of five that belongs to the difficulty of this moment.</summary>
-    public static T By<T>(T novice, T easy, T normal, T hard, T heaven) => StgKit.GetDifficulty() switch
-    {
-        0 => novice,
-        1 => easy,
-        2 => normal,
-        3 => hard,
-        _ => heaven,
-    };
 
     public static bool IsInWidth(GmEnemy enemy) =>
         enemy.GetGlobalPos2f().X > 0f && enemy.GetGlobalPos2f().X < StgEnvironment.WorldSizeW;

@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Content;
 using Quorvane.Framework;
 using Quorvane.Ui;
 

@@ -1,0 +1,43 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>The first flight. Small ones come in streams: whoever moves along with them has them all.</summary>
+internal static class Stage101
+{
+    [LevelScript(Chapter1Levels.kFolder + "stage101_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Bar(2).Wave("a stream: move sideways, not back")
+            .Stream(GmEnemyType.kA00, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+        stage.Bar(3, beat: 3f).Wave("another one on the other side")
+            .Stream(GmEnemyType.kA00, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 90f, y: 80f));
+        stage.Bar(5).Wave("a row that fires once: pass between the shots")
+            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f);
+        stage.Bar(6, beat: 3f).Wave("and back, with streams at the walls")
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 3f));
+        stage.Bar(9).Wave("garlands that harm nobody: breathe, and gather")
+            .Mirror(side => side.Garland(x: 100f, count: 8));
+
+        Chapter1Moods.Deep.Write(stage.Bar(10), over: StageScore.kBar);
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+        Chapter1Moods.Deep.Accent(stage.Bar(11));
+        stage.Wave("streams around a large one: out of its fans, and on")
+            .One(GmEnemyType.kA02, x: 160f, y: 110f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 60f, y: 70f, after: 2f)))
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
+        stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends")
+            .Mirror(side => side.Row(
+                GmEnemyType.kA00, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+        stage.Bar(15).Wave("and opens again under fire")
+            .Mirror(side => side.Row(
+                GmEnemyType.kA01, from: (140f, -40f), to: (20f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
+        stage.Bar(17).WaitUntilClear();
+        stage.End();
+    }
+}

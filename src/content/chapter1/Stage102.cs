@@ -1,0 +1,44 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Red ones fill the air with shots, and whoever ends them has all those shots as items.</summary>
+internal static class Stage102
+{
+    [LevelScript(Chapter1Levels.kFolder + "stage102_1")]
+    public static void Play(StageScore stage)
+    {
+        Chapter1Moods.Deep.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Bar(2).Wave("one red one: end it, and its shots are yours")
+            .One(GmEnemyType.kA10, x: 160f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(3, 4, 5, 7, 9), everyBeats: 0.5f, after: 4f));
+        stage.Bar(4, beat: 3f).Wave("two of them: the longer they live, the more they leave")
+            .Mirror(side => side.One(GmEnemyType.kA10, x: 60f))
+            .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
+        stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
+            .One(GmEnemyType.kA10, x: 160f)
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 90f, after: 2f)))
+            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
+
+        stage.Bar(9).Wave("a wide garland: breathe")
+            .Garland(x: 160f, count: 14, width: 100f);
+        Chapter1Moods.Dusk.Write(stage.Bar(10), over: StageScore.kBar);
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+
+        Chapter1Moods.Dusk.Accent(stage.Bar(11));
+        stage.Wave("two flowers: wait until they have opened, then take it all")
+            .One(GmEnemyType.kA03, x: 90f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 230f, after: 2f, orders: KindsOfA.Glide(isOtherWay: true))
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
+        stage.Bar(14).Wave("the red ones come together")
+            .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: 3, everyBeats: 1f)
+            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 150f, after: 2f));
+        stage.Bar(16).WaitUntilClear();
+        stage.CollectItems();
+        stage.Bar(17).End();
+    }
+}

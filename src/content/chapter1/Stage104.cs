@@ -1,0 +1,66 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Two floors: guns pass by on the quays while others dive. A bomb reaches both.</summary>
+internal static class Stage104
+{
+    private const float kQuay = 32f; // the middle of the outer chips
+    private const byte kMosaic = 5;
+
+    private static readonly Color4f s_quayFar = StageLooks.Rgb(0x1C4860, 0.55f);
+    private static readonly Color4f s_quayNear = StageLooks.Rgb(0x1C5C6C, 0.55f);
+
+    [LevelScript(Chapter1Levels.kFolder + "stage104_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Map(Stage104Ground.kName);
+        Chapter1Moods.Harbour.Write(stage);
+        stage.Layer(GmStageLayerType.kMap, layer => layer
+            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_quayFar, s_quayNear));
+        stage.ScrollSpeed(Stage104Ground.kScrollSpeed);
+        stage.Bar(1).Banner();
+        stage.Bar(2).Wave("guns on both quays: cross their lines between two bursts")
+            .One(GmEnemyType.kGA00, x: kQuay, orders: KindsOfGA.Face(135f))
+            .One(GmEnemyType.kGA00, x: 320f - kQuay, after: 2f, orders: KindsOfGA.Face(225f))
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f));
+        stage.Bar(4).Wave("guns that aim: keep moving the same way")
+            .Mirror(side => side.One(GmEnemyType.kGA01, x: kQuay))
+            .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 1f);
+        stage.Bar(6).Wave("divers over the next pair")
+            .Mirror(side => side
+                .One(GmEnemyType.kGA00, x: kQuay, orders: KindsOfGA.Face(150f))
+                .Stream(GmEnemyType.kA00, x: 100f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 1f));
+
+        stage.Bar(8).Wave("garlands over the crates: breathe")
+            .Mirror(side => side.Garland(x: 110f, count: 8));
+
+        Chapter1Moods.Harbour.Accent(stage.Bar(10));
+        stage.Wave("a swarm over a battery: worth a bomb")
+            .Mirror(side => side
+                .One(GmEnemyType.kGA01, x: kQuay)
+                .One(GmEnemyType.kGA04, x: 96f, after: 2f)
+                .Stream(GmEnemyType.kA00, x: 60f, count: By(7, 8, 10, 12, 14), everyBeats: 0.5f, after: 3f)
+                .Stream(GmEnemyType.kA00, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 5f));
+        Chapter1Moods.Deep.Write(stage.Bar(12), over: StageScore.kBar);
+        Chapter1Moods.Deep.Accent(stage.Bar(13));
+        stage.Wave("gunships guard the gate")
+            .One(GmEnemyType.kB01, x: 160f)
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kB01, x: 60f, after: 2f)))
+            .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: KindsOfGA.Face(150f)));
+        stage.Bar(15).Wave("fans from above, guns from below")
+            .Mirror(side => side
+                .One(GmEnemyType.kA19, x: 90f, orders: EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f))
+                .One(GmEnemyType.kGA01, x: kQuay, after: 2f))
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f);
+        stage.Bar(17, beat: 3f).Wave("the last divers")
+            .Mirror(side => side.Row(
+                GmEnemyType.kA00, from: (20f, -40f), to: (130f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+        stage.Bar(19, beat: 3f).WaitUntilClear();
+        stage.End();
+    }
+}

@@ -1,0 +1,70 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>All lessons once more, quickly, and then what they were for: a gunship.</summary>
+internal static class Stage105
+{
+    [LevelScript(Chapter1Levels.kFolder + "stage105_1")]
+    public static void Approach(StageScore stage)
+    {
+        Chapter1Moods.Deep.Write(stage);
+        stage.ScrollSpeed(3f);
+        stage.Bar(1).Banner();
+        stage.Bar(2).Wave("streams")
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 70f, count: By(7, 8, 10, 12, 14), everyBeats: 0.5f));
+        stage.Bar(3, beat: 3f).Wave("hooks")
+            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 70f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+        stage.Bar(5).Wave("red ones behind a row")
+            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(6, 7, 9, 11, 14), everyBeats: 0.5f)
+            .Mirror(side => side.One(GmEnemyType.kA10, x: 80f, after: 3f));
+        stage.Bar(7).Wave("sharp fans from a weaving pair")
+            .Mirror(side => side.One(GmEnemyType.kA19, x: 80f, orders: Weaver()))
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA19, x: 80f, after: 2f, orders: Weaver())))
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 2f);
+
+        Chapter1Moods.Dusk.Write(stage.Bar(8), over: StageScore.kBar);
+        Chapter1Moods.Dusk.Accent(stage.Bar(9));
+        stage.Wave("a carrier and its ring: cut it open, or wait until it breaks")
+            .One(GmEnemyType.kA07, x: 160f, y: 130f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 5f));
+        stage.Bar(12).WaitUntilClear(atMost: 2f * StageScore.kBar);
+        stage.Wave("garlands: breathe, the heavy one is coming")
+            .Mirror(side => side.Garland(x: 110f, count: 8));
+        Chapter1Moods.Storm.Write(stage, over: StageScore.kBar);
+        Chapter1Moods.Storm.Accent(stage.Bar(14));
+        stage.End();
+    }
+
+    [LevelScript(Chapter1Levels.kFolder + "stage105_2")]
+    public static void Fight(StageScore stage)
+    {
+        stage.Bar(1).ScrollSpeed(5f, over: StageScore.kBar);
+        stage.Wave("the gunship: stay between its wings")
+            .One(GmEnemyType.kB00, x: 160f, y: -180f);
+        stage.Bar(3).Wave("it is not alone")
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 8, 10, 12), everyBeats: 1f));
+        stage.Bar(5).Wave("its sisters take over")
+            .Mirror(side => side.One(GmEnemyType.kB01, x: 70f));
+        stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Wave("stragglers")
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 110f, count: By(4, 4, 5, 6, 7), everyBeats: 0.5f));
+
+        Chapter1Moods.Storm.Accent(stage.Bar(8));
+        stage.Wave("flowers and red ones: all shots are yours")
+            .One(GmEnemyType.kA03, x: 80f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 240f, orders: KindsOfA.Glide(isOtherWay: true))
+            .Mirror(side => side.One(GmEnemyType.kA10, x: 40f, after: 3f));
+        stage.Bar(10).Wave("the heart of the storm: let it fill the sky, then end it")
+            .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: 3, everyBeats: 1f)
+            .Row(GmEnemyType.kA02, from: (80f, 70f), to: (240f, 70f), count: By(1, 2, 2, 3, 3), everyBeats: 1f, after: 1f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 8, 10, 12), everyBeats: 0.5f, after: 4f));
+        stage.Bar(13).WaitUntilClear();
+        stage.CollectItems();
+        stage.Bar(14).End();
+    }
+
+    private static EnemyOrders Weaver() => EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f);
+}

@@ -1,0 +1,41 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>The kinds of enemies of all families.</summary>
+public static class EnemyKinds
+{
+    private const int kPlaceholderFrames = 180;
+
+    private static readonly GmEmyAppearanceType[] s_looks = Enum.GetValues<GmEmyAppearanceType>();
+
+    private static readonly Dictionary<GmEnemyType, EnemyKind> s_written = StaticTables.Find<EnemyKindTable>()
+        .SelectMany(table => table)
+        .ToDictionary(kind => kind.Key, kind => kind.Value);
+
+    /// <summary>By number. Throws when a kind would spoil a play.</summary>
+    public static GMS_ENEMY_SPEC_TABLE[] Load()
+    {
+        var kinds = new GMS_ENEMY_SPEC_TABLE[(int)GmEnemyType.kNum];
+        for (GmEnemyType type = 0; type < GmEnemyType.kNum; type++)
+        {
+            kinds[(int)type] = Find(type).Make();
+            if (EnemyChecker.Check(kinds[(int)type]) is [var finding, ..]) throw new FormatException($"{type}: {finding}");
+        }
+        return kinds;
+    }
+
+    internal static bool IsWritten(GmEnemyType type) => s_written.ContainsKey(type);
+
+    internal static EnemyKind Find(GmEnemyType type) => s_written.GetValueOrDefault(type) ?? MakePlaceholder(type);
+
+    /// <summary>So that stages can call kinds that nobody has written yet: it shows its family's look and goes.</summary>
+    private static EnemyKind MakePlaceholder(GmEnemyType type)
+    {
+        GmEmyAppearanceType look = s_looks
+            .Where(look => type.ToString().StartsWith(look.ToString(), StringComparison.Ordinal))
+            .OrderByDescending(look => look.ToString().Length)
+            .FirstOrDefault();
+        return EnemyKind.Unbreakable(look).Exists(kPlaceholderFrames);
+    }
+}

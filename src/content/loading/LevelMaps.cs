@@ -1,0 +1,33 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Content;
+
+/// <summary>The maps from which stages lay out their ground, by name.</summary>
+public static class LevelMaps
+{
+    private static readonly Dictionary<string, SMP_HEAD> s_maps = StaticTables
+        .FindFields<LevelMapAttribute, SMP_HEAD>()
+        .ToDictionary(static map => StgLevelContents.RootDir + map.Attribute.Name, static map => map.Value);
+
+    public static SMP_HEAD? Find(string name) => s_maps.GetValueOrDefault(name);
+
+    /// <summary>
+    /// A map as it would be seen from above: the ship flies in at its lowest line. Each letter stands for a chip, spaces
+    /// for none.
+    /// </summary>
+    public static SMP_HEAD Draw(Func<char, GmMapChipType> chips, params string[] lines)
+    {
+        int cols = lines.Max(static line => line.Length);
+        return new SMP_HEAD
+        {
+            cols = cols,
+            rows = lines.Length,
+            chip_types =
+            [
+                .. lines.Reverse().SelectMany(line => line.PadRight(cols))
+                    .Select(letter => letter == ' ' ? (ushort)GmMapChipType.kDispNone : (ushort)chips(letter)),
+            ],
+        };
+    }
+}

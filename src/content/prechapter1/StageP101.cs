@@ -1,0 +1,60 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Stand below them, and take one small step when they answer.</summary>
+internal static class StageP101
+{
+    [LevelScript(PreChapter1Levels.kFolder + "stageP101_1")]
+    public static void Play(StageScore stage)
+    {
+        EnemyOrders silent = KindsOfA.Shoot(times: By(0, 0, 0, 1, 2)); // who wants it hard is answered at once
+        stage.Bar(1).Banner();
+        stage.Bar(2).Wave("one side, then the other: fly below them")
+            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (100f, -40f), count: 3, everyBeats: 0.5f, orders: silent)
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (220f, -40f), count: 3, everyBeats: 0.5f, after: 4f, orders: silent);
+        stage.Bar(4).Wave("a row: go along with it")
+            .Row(
+                GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
+                orders: silent);
+        stage.Bar(5, beat: 3f).Wave("and back")
+            .Row(
+                GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
+                orders: silent);
+        stage.Bar(7).Wave("garlands that harm nobody: let them come close")
+            .Garland(x: 90f, count: 8)
+            .Garland(x: 230f, count: 8, after: 4f);
+
+        stage.Bar(10).Wave("these answer: one step aside is enough")
+            .One(GmEnemyType.kA01, x: 160f)
+            .Mirror(side => side.One(GmEnemyType.kA01, x: 70f, after: 4f))
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f));
+        stage.Bar(12).Wave("a row of answers: keep on stepping the same way")
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 13), everyBeats: 0.5f);
+        stage.Bar(13, beat: 3f).Wave("divers: out of their way, or shoot them first")
+            .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f)
+            .Stream(GmEnemyType.kA00, x: 260f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 4f);
+        stage.Bar(16).Wave("a wide garland: breathe")
+            .Garland(x: 160f, count: 14, width: 100f);
+
+        PreChapter1Moods.FirstLight.Write(stage.Bar(17), over: StageScore.kBar);
+        PreChapter1Moods.FirstLight.Accent(stage.Bar(18));
+        stage.Wave("rows from both ends, and divers between them")
+            .Mirror(side => side.Row(
+                GmEnemyType.kA01, from: (30f, -40f), to: (130f, -40f), count: By(4, 4, 5, 6, 8), everyBeats: 1f))
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 6, 8, 10, 14), everyBeats: 0.5f, after: 4f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f, after: 4f)));
+        stage.Bar(20).Wave("a large one: stay below it and step out of its fans")
+            .One(GmEnemyType.kA02, x: 160f, y: 100f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(2, 3, 5, 7, 9), everyBeats: 1f, after: 5f));
+        stage.Bar(23).Wave("two of them")
+            .One(GmEnemyType.kA02, x: 90f, y: 80f)
+            .One(GmEnemyType.kA02, x: 230f, y: 130f, after: 2f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 160f, after: 1f));
+        stage.Bar(25).WaitUntilClear();
+        stage.CollectItems();
+        stage.Bar(26).End();
+    }
+}

@@ -1,0 +1,65 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Yards full of crates, and roads with places for guns between them. Two lines pass in a bar; the first one comes in as the
+/// stage begins.
+/// </summary>
+internal static class StageP102Ground
+{
+    public const string kName = "stageP102_ground";
+
+    private static readonly string[] s_screen = ["", "", "", "", "", "", "", "", ""];
+
+    private static readonly string[] s_road =
+    [
+        "  + #",
+        "# +  ",
+        "  +  ",
+        " #+# ",
+        "  +  ",
+        " #+# ",
+        "  +  ",
+        "  +  ",
+    ];
+
+    private static readonly string[] s_yard =
+    [
+        "# + #",
+        "c + c",
+        "# + #",
+        "  +  ",
+        "#c+c#",
+        "  +  ",
+        "# + #",
+        "c + c",
+    ];
+
+    private static readonly string[] s_store =
+    [
+        "#   #",
+        "c#+#c",
+        "#c+c#",
+        " #+# ",
+        " c+c ",
+        " #+# ",
+        "#c+c#",
+        "c#+#c",
+    ];
+
+    /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
+    [LevelMap(PreChapter1Levels.kFolder + kName)]
+    public static readonly SMP_HEAD Map = LevelMaps.Draw(
+        ToChip,
+        [.. s_road, .. s_yard, .. s_store, .. s_road, .. s_yard, .. s_road, .. s_yard, .. s_store, .. s_screen]);
+
+    private static GmMapChipType ToChip(char letter) => letter switch
+    {
+        '+' => GmMapChipType.kDispLineRect_FG,
+        '#' => GmMapChipType.kDispFillAndLineRect_FG,
+        'c' => GmMapChipType.kDispFillAndCrossLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
+        _ => GmMapChipType.kDispNone,
+    };
+}
