@@ -8,7 +8,7 @@ public static class LevelMaps
 {
     private static readonly Dictionary<string, SMP_HEAD> s_maps = StaticTables
         .FindFields<LevelMapAttribute, SMP_HEAD>()
-        .ToDictionary(static map => StgLevelContents.RootDir + map.Attribute.Name, static map => map.Value);
+        .ToDictionary(static map => LevelScripts.kRootDir + map.Attribute.Name, static map => map.Value);
 
     public static SMP_HEAD? Find(string name) => s_maps.GetValueOrDefault(name);
 

@@ -5,9 +5,11 @@ namespace Quorvane.Content;
 /// <summary>Finds the level scripts of the game by their names. They are written out when they are asked for.</summary>
 public static class LevelScripts
 {
+    public const string kRootDir = "SLV/";
+
     private static readonly Dictionary<string, Action<StageScore>> s_scripts = StaticTables
         .FindMethods<LevelScriptAttribute, Action<StageScore>>()
-        .ToDictionary(static script => StgLevelContents.RootDir + script.Attribute.Name, static script => script.Method);
+        .ToDictionary(static script => kRootDir + script.Attribute.Name, static script => script.Method);
 
     public static IEnumerable<string> Names => s_scripts.Keys;
 

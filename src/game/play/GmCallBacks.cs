@@ -7,8 +7,6 @@ namespace Quorvane.Game;
 /// <summary>Where the game joins the life of the application.</summary>
 public static partial class GmCallBacks
 {
-    private const string kLevelScriptFolder = "SLV/";
-
     private static Task? s_content;
 
     /// <summary>
@@ -20,7 +18,7 @@ public static partial class GmCallBacks
     /// <summary>Once, before anything is loaded.</summary>
     public static void OnBoot()
     {
-        StgLevelContents.RootDir = kLevelScriptFolder;
+        StgLevelContents.RootDir = LevelScripts.kRootDir;
         StgLevelContents.LoadScript = LevelScripts.Find;
         if (s_content == null) LoadContent();
         else s_content.GetAwaiter().GetResult();

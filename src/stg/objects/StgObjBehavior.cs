@@ -64,7 +64,10 @@ public class StgObjBehavior : VclObjectPoolItem
         Target = null;
     }
 
-    /// <summary>Enters a state, also the one that is current: its times and its set-up begin again.</summary>
+    /// <summary>
+    /// Enters a state, also the one that is current: its times and its set-up begin again. A change inside a set-up is lost,
+    /// since the state whose set-up runs is entered last: let a timeline or the first update make it.
+    /// </summary>
     public void ChangeState(StgObjBehaviorStateType state)
     {
         ResetStateTime();

@@ -4,9 +4,9 @@ using System.Runtime.CompilerServices;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The functions of every ordinary kind, by <see cref="GmEnemyType"/>. They are found by name: the functions of kA00
-/// are the field kEnemyBehavior_A00 of any class whose name begins with GmEmySpec. Bosses and most of their parts have
-/// none: they run behaviour classes.
+/// What every ordinary kind does: its functions, by <see cref="GmEnemyType"/>. They are found by name: the functions of
+/// kA00 are the field kEnemyBehavior_A00 of any class whose name begins with GmEmySpec. Bosses and most of their parts
+/// have none: they run behaviour classes.
 /// </summary>
 public static class GmEmySpecData
 {

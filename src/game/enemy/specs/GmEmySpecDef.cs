@@ -2,7 +2,7 @@ using Quorvane.Ui;
 
 namespace Quorvane.Game;
 
-/// <summary>The usual values of enemies.</summary>
+/// <summary>The usual scores, awards, items and colours, from which the tables of the kinds are made.</summary>
 public static class GmEmySpecDef
 {
     public const uint kScoreDefault = 50;
