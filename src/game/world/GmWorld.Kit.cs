@@ -113,5 +113,5 @@ public sealed partial class GmWorld : IStgKit
         return num;
     }
 
-    private static bool IsDisappearing(StgObject obj) => obj.Behavior is { State: StgObjBehaviorStateType.kDisappear };
+    internal static bool IsDisappearing(StgObject obj) => obj.Behavior is { State: StgObjBehaviorStateType.kDisappear };
 }

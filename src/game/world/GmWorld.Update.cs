@@ -16,24 +16,20 @@ public sealed partial class GmWorld
     /// <summary>Nothing touches any more once the play has ended.</summary>
     public void Update(float elapsed, bool isGameEnd)
     {
-        Advance(ref m_se_vol_action, elapsed);
-        CmnSound.EnableSe = !SilentSe;
+        m_moods.UpdateSound(elapsed);
         UpdateHitting(elapsed, isGameEnd);
 
         // A hit may have stopped time in this very frame.
-        float common = GetGameSpeed() * elapsed;
-        float playerElapsed = m_is_apply_speed_rate_to_player ? common : elapsed;
-        float worldElapsed = common * CalcTheWorldRate();
-        m_elapsed_for_stats = worldElapsed;
+        (float worldElapsed, float playerElapsed) = m_speed.ShareOut(elapsed);
 
         NotifyAttackedEnemy();
-        if (RestrictiveSe) CmnSound.SetGameSeVol((int)(m_se_vol.F * 100f));
+        m_moods.ApplySeVol();
         CmnSound.UpdateTransposeTimer(worldElapsed);
         if (worldElapsed > 0f) UpdateLevel(worldElapsed);
         GmDemo.Instance.Update(elapsed);
         m_game_info.Update(worldElapsed);
         GmEmyLaser.UpdateSystem();
-        if (worldElapsed > 0f) Advance(ref m_mask_color_action, worldElapsed);
+        if (worldElapsed > 0f) m_moods.UpdateMaskColor(worldElapsed);
         if (worldElapsed > 0f || playerElapsed > 0f) UpdateObjects(worldElapsed, playerElapsed);
 
         ApplyDrawing();
@@ -106,7 +102,7 @@ public sealed partial class GmWorld
     private void UpdateEnemySide(float elapsed)
     {
         UpdateList(m_enemy_array, elapsed, GmWorldDefinition.kAliveArea);
-        UpdateChangeEnemyBullet(elapsed);
+        m_shot_wave.Update(elapsed);
         HexMask.Update(elapsed);
         HexMaskSub.Update(elapsed);
         UpdateList(m_enemy_bullet_array, elapsed, GmWorldDefinition.kAliveArea);
@@ -139,7 +135,7 @@ public sealed partial class GmWorld
     {
         m_stage.UpdateMusicBeat(isMusicPlaying, isOnBeat);
         m_stage.Update(elapsed);
-        Advance(ref m_scroll_speed_action, elapsed);
-        m_stage.ScrollSpeed = m_scroll_speed.F;
+        m_moods.UpdateScrollSpeed(elapsed);
+        m_stage.ScrollSpeed = m_moods.ScrollSpeed;
     }
 }

@@ -33,7 +33,9 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
         m_player = new GmPlayer();
         m_stage = new GmStage(m_spec.m_stage, isMenu: false);
         m_game_info = new GmGameInfoOnBG(FontTheWorld);
-        m_scroll_speed.F = m_stage.ScrollSpeed;
+        m_moods = new GmWorldMoods { ScrollSpeed = m_stage.ScrollSpeed };
+        m_shot_remover = new GmShotRemover(this);
+        m_shot_wave = new GmShotWave(this, m_shot_remover);
         IsBombCarrier = HasBombCarriers(m_spec);
         m_enemy_drawing_array = MakeBuckets<GmEnemy>((int)GmEmyDrawingPriority.kNum, m_enemy_array.Capacity);
         m_enemy_bullet_drawing_array = MakeBuckets<GmEmyBlt>((int)GmEmyBltDrawingPriority.kNum, m_enemy_bullet_array.Capacity);
@@ -72,12 +74,12 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
 
     protected override void TearDownSingleton()
     {
-        StgObject.AssignStrongReference(ref m_change_emy_blt_owner, null);
+        m_shot_wave.TearDown();
         StgObject.AssignStrongReference(ref m_last_homing_target, null);
         m_level_manager.TearDown();
         m_player.TearDown();
         TearDownLists();
-        TearDownMoods();
+        m_moods.TearDown();
         CmnSound.EnableSe = true; // a play that ended in silence must not mute the menus
         m_stage.TearDown();
     }

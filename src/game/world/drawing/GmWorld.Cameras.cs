@@ -10,7 +10,7 @@ namespace Quorvane.Game;
 /// </summary>
 public sealed partial class GmWorld
 {
-    private const float kMainAreaHeight = 480f; // all that the lower graphics qualities show
+    internal const float kMainAreaHeight = 480f; // all that the lower graphics qualities show
 
     private readonly GeCamera m_camera_simple = new(StgEnvironment.WorldSize); // never shakes
     private readonly GeCamera m_camera_main = new(StgEnvironment.WorldSize);

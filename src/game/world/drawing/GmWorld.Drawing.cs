@@ -10,8 +10,6 @@ namespace Quorvane.Game;
 /// </summary>
 public sealed partial class GmWorld
 {
-    private const float kTheWorldEffectTransition = 8f;
-
     /// <summary>What scenes let be drawn.</summary>
     public GmWorldDrawFlag DrawFlag { get; set; } = GmWorldDrawFlag.kDefault;
 
@@ -19,8 +17,8 @@ public sealed partial class GmWorld
     public Color4f ShadowClearColor { get; set; } = new(1f, 0.7339252f, 0f, 1f);
     public uint ShadowColor { get; set; } = 0xA0000000;
 
-    /// <summary>Whether the time special shows its look.</summary>
-    public bool IsTheWorldEffect => m_is_the_world && m_the_world_transition < kTheWorldEffectTransition;
+    /// <summary>Of the marks that show where enemies can be hit.</summary>
+    public Color4f EnemyUnhitColor { get; set; } = Color4f.White;
 
     private static int GraphicsQuality => (int)ApMain.Instance.GraphicsQuality;
 
@@ -69,10 +67,10 @@ public sealed partial class GmWorld
             HexMaskSub.Draw();
         }
         if (IsDrawn(GmWorldDrawFlag.kPlayer)) m_player.DrawUnhittingCore();
-        if (!IsDrawn(GmWorldDrawFlag.kMask) || MaskColor.a <= 0f) return;
+        if (!IsDrawn(GmWorldDrawFlag.kMask) || m_moods.MaskColor.a <= 0f) return;
         BeginCamera(m_camera_simple);
         VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgPrimitive.DrawRectangle2d(new Point3f(StgEnvironment.WorldCenter, 0f), StgEnvironment.WorldSize, 0, MaskColor);
+        VcgPrimitive.DrawRectangle2d(new Point3f(StgEnvironment.WorldCenter, 0f), StgEnvironment.WorldSize, 0, m_moods.MaskColor);
         EndCamera();
     }
 

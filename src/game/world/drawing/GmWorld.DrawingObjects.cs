@@ -39,7 +39,7 @@ public sealed partial class GmWorld
         if (IsDrawn(GmWorldDrawFlag.kPlyBlt) && !IsTheWorldEffect) DrawPlayerShots();
         DrawItems(kSkyItems, m_item_drawing_array[kTopItems].Count, hasCubes: true);
         DrawEnemies((int)GmEmyDrawingPriority.kHigh, (int)GmEmyDrawingPriority.kHighest);
-        if (IsDrawn(GmWorldDrawFlag.kPlyBlt) && !m_is_the_world) DrawHomingLasers();
+        if (IsDrawn(GmWorldDrawFlag.kPlyBlt) && !IsTheWorld()) DrawHomingLasers();
         if (!IsDrawn(GmWorldDrawFlag.kVfx)) return;
         BeginCamera(m_camera_sub);
         DrawVfx();
