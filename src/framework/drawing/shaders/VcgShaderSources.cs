@@ -78,9 +78,11 @@ internal static class VcgShaderSources
         [VcgShaderProgram.kTexture0_DirLight] = "return lit(tex(vTex0).rgb);",
         [VcgShaderProgram.kTexture0_DirLight_Fade] =
             "return lit(mix(tex(vTex0).rgb, vec3(1.0), _Param_Vec4_1.a));",
+        // vTex2.x says how much of the picture's light and dark the colour takes on.
         [VcgShaderProgram.kTexture0_Fade] = """
             vec4 c = tex(vTex0) * vColor;
-            return vec4(mix(c.rgb, vTex1.rgb, vTex1.a), c.a);
+            float light = mix(1.0, 0.4 + 0.8 * grey(c.rgb), vTex2.x);
+            return vec4(mix(c.rgb, vTex1.rgb * light, vTex1.a), c.a);
             """,
         [VcgShaderProgram.kTexture0_Saturation] = """
             vec4 c = tex(vTex0) * vColor;

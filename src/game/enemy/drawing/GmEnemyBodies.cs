@@ -32,6 +32,7 @@ public static class GmEnemyBodies
         public Vector2 uv1; // from the picture's bottom
         public Vector2 uv2;
         public Color4f fade;
+        public bool isShaded;
     }
 
     public static void OnBoot() => GeCoroutine.PreMainLoopAction.Add(s_swap_action);
@@ -46,7 +47,8 @@ public static class GmEnemyBodies
         entity.TearDown();
     }
 
-    public static void Add(StgDrawEntity entity, Color4f fade)
+    /// <param name="isShaded">Armour and lamps stay visible in the colour; else the body becomes a flat shape.</param>
+    public static void Add(StgDrawEntity entity, Color4f fade, bool isShaded)
     {
         GePolySprite body = entity.m_poly_sprite!;
         s_body_params[s_swap].Add(new _BodyData
@@ -59,6 +61,7 @@ public static class GmEnemyBodies
             uv1 = new Vector2(entity.m_uv1.X, 1f - entity.m_uv1.Y),
             uv2 = new Vector2(entity.m_uv2.X, 1f - entity.m_uv2.Y),
             fade = fade,
+            isShaded = isShaded,
         });
     }
 
@@ -98,6 +101,7 @@ public static class GmEnemyBodies
         VcgImmediate.Color(body.color);
         VcgImmediate.TexCoord(1, body.fade.r, body.fade.g);
         VcgImmediate.TexCoord(2, body.fade.b, body.fade.a);
+        VcgImmediate.TexCoord(3, body.isShaded ? 1f : 0f, 0f);
         float z = body.pos.z;
         AddCorner(c[0], z, body.uv1.X, body.uv1.Y);
         AddCorner(c[1], z, body.uv2.X, body.uv1.Y);
