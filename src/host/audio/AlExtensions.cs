@@ -25,7 +25,7 @@ internal sealed unsafe class AlExtensions
 
     public readonly delegate* unmanaged<byte*, Device*> OpenLoopback;
     public readonly delegate* unmanaged<Device*, void*, int, void> RenderSamples;
-    public readonly delegate* unmanaged<Device*, byte*, int*, byte> ReopenDevice;
+    public readonly delegate* unmanaged<Device*, byte*, int*, byte> ReopenDevice; // null in older libraries
     public readonly delegate* unmanaged<uint, int, void*, int, int, void> BufferSubData;
     public readonly delegate* unmanaged<uint, int, double*, void> GetSourceDoubles;
     public readonly delegate* unmanaged<uint, long, void> SourcePlayAtTime;
@@ -38,7 +38,7 @@ internal sealed unsafe class AlExtensions
     {
         OpenLoopback = (delegate* unmanaged<byte*, Device*>)Find(alc, "alcLoopbackOpenDeviceSOFT");
         RenderSamples = (delegate* unmanaged<Device*, void*, int, void>)Find(alc, "alcRenderSamplesSOFT");
-        ReopenDevice = (delegate* unmanaged<Device*, byte*, int*, byte>)Find(alc, "alcReopenDeviceSOFT");
+        ReopenDevice = (delegate* unmanaged<Device*, byte*, int*, byte>)(void*)alc.GetProcAddress(null, "alcReopenDeviceSOFT");
         BufferSubData = (delegate* unmanaged<uint, int, void*, int, int, void>)Find(al, "alBufferSubDataSOFT");
         GetSourceDoubles = (delegate* unmanaged<uint, int, double*, void>)Find(al, "alGetSourcedvSOFT");
         SourcePlayAtTime = (delegate* unmanaged<uint, long, void>)Find(al, "alSourcePlayAtTimeSOFT");

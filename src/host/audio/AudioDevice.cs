@@ -29,8 +29,8 @@ public sealed unsafe class AudioDevice : IDisposable
 
     private AudioDevice(bool isSilent)
     {
-        m_alc = ALContext.GetApi();
-        Al = AL.GetApi();
+        m_alc = AlLibrary.OpenDevices();
+        Al = AlLibrary.OpenSources();
         Extensions = new AlExtensions(Al, m_alc);
 
         m_device = isSilent ? null : m_alc.OpenDevice(null);
@@ -127,7 +127,7 @@ public sealed unsafe class AudioDevice : IDisposable
     private void KeepConnected(double elapsed)
     {
         m_connection_age += elapsed;
-        if (m_connection_age < kConnectionCheckSeconds || !m_reopening.IsCompleted) return;
+        if (m_connection_age < kConnectionCheckSeconds || !m_reopening.IsCompleted || Extensions.ReopenDevice == null) return;
         m_connection_age = 0;
 
         int isConnected = 1;
