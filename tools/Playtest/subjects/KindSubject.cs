@@ -15,13 +15,13 @@ public sealed class KindSubject : StageSubject
 
     private readonly GmEnemyType m_kind;
     private readonly Vector2 m_pos;
-    private readonly float[] m_orders;
+    private readonly EnemyOrders? m_orders; // none: the kind's usual ones
 
     public KindSubject(string kind, PlaytestOptions options) : base(ApDefinition.GetFirstStage(ApGameMode.kChapter), options)
     {
         if (!Enum.TryParse("k" + kind, out m_kind)) throw new ArgumentException($"There is no enemy {kind}.");
         m_pos = options.At;
-        m_orders = options.Orders;
+        m_orders = options.Orders.Length > 0 ? EnemyOrders.Values(options.Orders) : null;
     }
 
     public override int DefaultFrames => kSecondsSeen * kSecond;
@@ -35,7 +35,7 @@ public sealed class KindSubject : StageSubject
             StageLooks.Chapters[0].Write(stage); // glows are for dark ground
             for (int i = 0; i < kWaves; i++)
             {
-                stage.Bar(2 + 2 * i).Wave("one of the kind").One(m_kind, m_pos.X, m_pos.Y, orders: EnemyOrders.Values(m_orders));
+                stage.Bar(2 + 2 * i).Wave("one of the kind").One(m_kind, m_pos.X, m_pos.Y, orders: m_orders);
                 stage.WaitUntilClear(kLongestWait);
             }
         });

@@ -134,6 +134,35 @@ public static class EnemyWords
         return enemy;
     }
 
+    /// <summary>The same on a carrier that it moves with.</summary>
+    /// <param name="offset">In the carrier's frame, before its scale.</param>
+    /// <param name="bonds">What else they share: how one goes when the other does.</param>
+    public static GmEnemy SpawnOn(
+        GmEnemy carrier, GmEnemyType type, Vector2 offset, StgObject.Attribute bonds, GmEnemyCreateSpecWork work = default)
+    {
+        var spec = new GMS_ENEMY_CREATE_SPEC { m_type = type, m_pos = offset, m_work = work };
+        GmEnemy enemy = GmWorld.Instance.CreateEnemy(spec, carrier, posz: 0f)!;
+        enemy.Attr |= StgObject.Attribute.kParentSyncMove | bonds;
+        enemy.Update(0f);
+        return enemy;
+    }
+
+    /// <summary>Stays where it is when its carrier moves on.</summary>
+    public static void LeaveCarrier(GmEnemy enemy)
+    {
+        if (!enemy.HasAttr(StgObject.Attribute.kParentSyncMove)) return;
+        enemy.Attr &= ~StgObject.Attribute.kParentSyncMove;
+        Point3f pos = enemy.GetGlobalPos();
+        enemy.SetLocalPos(pos.x, pos.y, pos.z);
+    }
+
+    /// <summary>
+    /// The first frames of a script, all in this one. For wrecks, whose scripts stand still. They have no direction: such a
+    /// script aims, or fires all round.
+    /// </summary>
+    public static void FireAtOnce(GmEnemy enemy, GmBlaType script, float frames) =>
+        enemy.RunBltEmitterBLA(script, repeat: 1)?.Update(frames);
+
     /// <summary>Its own shots become items, or all shots; a flash slows the world for a moment.</summary>
     public static void TurnShotsIntoItems(GmEnemy enemy, bool isAll, bool withFlash) =>
         StgKit.ChangeEnemyBulletIntoItem(enemy, isAll, isAutoCollect: true, kSameItem, withFlash ? 1u : 0u);

@@ -84,7 +84,7 @@ public static partial class GmEmySpec_A
 
         void Split(float velX, float velY) => Spawn(
             GmEnemyType.kA12, enemy.GetGlobalPos2f(),
-            new GmEnemyCreateSpecWork(velX, velY, generation + 1f, 0f, 0f, 0f, 0f, 0f));
+            new GmEnemyCreateSpecWork(velX, velY, generation + 1f));
     }
 
     private static void Leave_A12(GmEnemy enemy) =>

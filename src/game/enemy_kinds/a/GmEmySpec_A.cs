@@ -384,7 +384,7 @@ public static partial class GmEmySpec_A
         int angle = StgKit.CalcToEnemyTargetAngle(pos);
         for (int i = 0; i < count; i++)
         {
-            var orbit = new GmEnemyCreateSpecWork(radius, angle, 894f, 0f, 0f, 0f, 0f, 0f);
+            var orbit = new GmEnemyCreateSpecWork(radius, angle, 894f);
             Spawn(kind, pos + Vec2f.MakeVector(angle, 10f), orbit);
             angle = VclMath.AngleNormalize(angle + VclMath.kAngle360 / count);
         }

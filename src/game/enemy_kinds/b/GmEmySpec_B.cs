@@ -357,7 +357,7 @@ public static class GmEmySpec_B
         foreach (float heading in headings)
         {
             Vector2 pos = middle + StgObject.RotationToVec(VclMath.Deg2Ang(heading), 30f);
-            Spawn(GmEnemyType.kC01, pos, new GmEnemyCreateSpecWork(heading, 0f, speed, shotRule, 0f, 0f, 0f, 0f));
+            Spawn(GmEnemyType.kC01, pos, new GmEnemyCreateSpecWork(heading, 0f, speed, shotRule));
         }
     }
 

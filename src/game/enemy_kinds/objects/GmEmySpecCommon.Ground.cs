@@ -108,12 +108,7 @@ public static partial class GmEmySpecCommon
     private static void SetupDead_OF00(GmEnemy enemy)
     {
         CreateVfxOnGround(enemy, GmVfxType.kCircleReverseS);
-        if (enemy.HasAttr(StgObject.Attribute.kParentSyncMove)) // breaks out of its wall and stays where it is
-        {
-            enemy.Attr &= ~StgObject.Attribute.kParentSyncMove;
-            Point3f pos = enemy.GetGlobalPos();
-            enemy.SetLocalPos(pos.x, pos.y, pos.z);
-        }
+        LeaveCarrier(enemy);
         enemy.Color = new Color4f(0.5f, 1f, 1f, 1f);
     }
 
