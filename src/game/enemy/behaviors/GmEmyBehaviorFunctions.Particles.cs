@@ -65,11 +65,23 @@ public static partial class GmEmyBehaviorFunctions
             float distance = VclRandom.RandfBound(0.75f * radius, radius);
             GmParticle particle = GmWorld.Instance.CreateParticleAdd(type, obj.GetGlobalPos2f() + dir * distance);
             particle.Vel = dir * 1.5f;
-            particle.Size = RandomVector(26f, 50f);
-            particle.Rotation = VclRandom.RandAngle();
-            particle.RotationVel = VclRandom.RandiBound(-819, 819);
-            particle.Color = color;
-            particle.LifeTime = VclRandom.RandfBound(15f, 20f);
+            SetupSpark(particle, color);
+            particle.SetAlpha(1f, 0f);
+        }
+    }
+
+    /// <summary>A frame of the cloud around an enemy that moves with it.</summary>
+    public static void CloudParticle(GmEnemy enemy, float radius, Color4f color)
+    {
+        if (enemy.Scale.X > 0f) radius /= enemy.Scale.X;
+        GmParticleType type = ChooseType(0.8f, GmParticleType.kSphere, 0.9f);
+        int count = HasManyParticles ? 16 : 8;
+        for (int i = 0; i < count; i++)
+        {
+            Vector2 pos = StgObject.RotationToVec(VclRandom.RandAngle(), VclRandom.RandfBound(0.75f * radius, radius));
+            GmParticle particle = GmWorld.Instance.CreateParticleAdd(type, pos, enemy);
+            particle.Vel = pos * 0.03f;
+            SetupSpark(particle, color);
             particle.SetAlpha(1f, 0f);
         }
     }
@@ -85,14 +97,19 @@ public static partial class GmEmyBehaviorFunctions
             int angle = offset_angle + VclRandom.RandiBound(-VclMath.kAngle360 / 8, VclMath.kAngle360 / 8);
             Vector2 pos = StgObject.RotationToVec(angle, VclRandom.RandfBound(0.75f * reach, reach));
             GmParticle particle = GmWorld.Instance.CreateParticleAdd(type, pos, enemy);
-            particle.LifeTime = VclRandom.RandfBound(15f, 20f);
+            SetupSpark(particle, color);
             particle.Vel = -pos / particle.LifeTime;
-            particle.Size = RandomVector(26f, 50f);
-            particle.Rotation = VclRandom.RandAngle();
-            particle.RotationVel = VclRandom.RandiBound(-819, 819);
-            particle.Color = color;
             particle.SetAlpha(0.75f, 1f);
         }
+    }
+
+    private static void SetupSpark(GmParticle particle, Color4f color)
+    {
+        particle.Size = RandomVector(26f, 50f);
+        particle.Rotation = VclRandom.RandAngle();
+        particle.RotationVel = VclRandom.RandiBound(-819, 819);
+        particle.Color = color;
+        particle.LifeTime = VclRandom.RandfBound(15f, 20f);
     }
 
     private static void CreateParticleExplosionSmall(GmEnemy enemy)

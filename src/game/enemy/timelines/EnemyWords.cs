@@ -117,10 +117,15 @@ public static class EnemyWords
 
     /// <summary>A full ring whose first bullet flies at the target.</summary>
     public static void FireAimedRing(
-        GmEnemy enemy, int count, int startAngle, float speed, GmEmyBltAppearanceType shape, GmEmyBltColorType color)
+        GmEnemy enemy, int count, int startAngle, float speed, GmEmyBltAppearanceType shape, GmEmyBltColorType color) =>
+        FireRing(enemy, count, startAngle, speed, shape, color, isAimed: true);
+
+    public static void FireRing(
+        GmEnemy enemy, int count, int startAngle, float speed, GmEmyBltAppearanceType shape, GmEmyBltColorType color,
+        bool isAimed = false)
     {
         BulletEmitterRotate emitter = BulletEmitterWork.Rotate(enemy, GmBulletEmitterDelegate.Instance);
-        emitter.IsAim = true;
+        emitter.IsAim = isAimed;
         emitter.HelperSetupFireAll((uint)count, startAngle, speed);
         emitter.Appearance = GmEmyBlt.MakeAppearance(shape, color);
         emitter.Fire();
@@ -138,11 +143,13 @@ public static class EnemyWords
     /// <param name="offset">In the carrier's frame, before its scale.</param>
     /// <param name="bonds">What else they share: how one goes when the other does.</param>
     public static GmEnemy SpawnOn(
-        GmEnemy carrier, GmEnemyType type, Vector2 offset, StgObject.Attribute bonds, GmEnemyCreateSpecWork work = default)
+        GmEnemy carrier, GmEnemyType type, Vector2 offset, StgObject.Attribute bonds, GmEnemyCreateSpecWork work = default,
+        int rotation = 0)
     {
         var spec = new GMS_ENEMY_CREATE_SPEC { m_type = type, m_pos = offset, m_work = work };
         GmEnemy enemy = GmWorld.Instance.CreateEnemy(spec, carrier, posz: 0f)!;
         enemy.Attr |= StgObject.Attribute.kParentSyncMove | bonds;
+        enemy.Rotation = rotation;
         enemy.Update(0f);
         return enemy;
     }

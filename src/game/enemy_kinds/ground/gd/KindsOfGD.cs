@@ -1,0 +1,22 @@
+using Quorvane.Content;
+using static Quorvane.Content.EnemyKind;
+using static Quorvane.Game.GmEnemyType;
+using Look = Quorvane.Game.GmEmyAppearanceType;
+
+namespace Quorvane.Game;
+
+/// <summary>Battleships.</summary>
+internal static class KindsOfGD
+{
+    private static readonly EnemyKindTable s_kinds = new()
+    {
+        [kGD00] = Ship(life: 800, trueLife: 1200),
+        [kGD01] = Ship(life: 900, trueLife: 1300),
+        [kGD02] = Large(Look.kGD, life: 1100, trueLife: 1600).Drops(5, 8).Usually(Sail(speed: 0.2f)),
+    };
+
+    /// <summary>Along a heading (180 is down). A ship without speed never leaves.</summary>
+    public static EnemyOrders Sail(float heading = 180f, float speed = 0.9f) => EnemyOrders.Heading(heading, speed);
+
+    private static EnemyKind Ship(int life, int trueLife) => Large(Look.kGD, life, trueLife).Usually(Sail());
+}
