@@ -23,7 +23,7 @@ internal static class GroundForces
         .Keel(0, -184, 7, -184, 7, -128, 0, -128).Keel(0, -10, 9, -10, 9, 108, 0, 108).Lamp(0, 50, 7);
 
     private static readonly Craft s_reactorGun = new Craft("kGG", 90, 120, 33, 0.8f, Side.Ground)
-        .Body(0, -58, 10, -58, 10, -30, 0, -30).Gon(8, 42, 0, 14, 22.5f).Keel(0, -54, 5, -54, 5, -8, 0, -8).PlateGon(8, 24, 0, 14, 22.5f).LineGon(8, 33, 0, 14, 22.5f).Lamp(0, 14, 8);
+        .Body(0, -48, 9, -48, 9, -24, 0, -24).Gon(8, 32, 0, 10, 22.5f).Keel(0, -44, 5, -44, 5, -6, 0, -6).PlateGon(8, 18, 0, 10, 22.5f).LineGon(8, 25, 0, 10, 22.5f).Lamp(0, 10, 7);
 
     private static readonly Craft s_deckGun = new Craft("kGH", 90, 120, 34, 0.65f, Side.Ground)
         .Part(9, -58, 20, -58, 20, -20, 9, -20).Body(0, -15, 26, -15, 42, 1, 42, 34, 26, 50, 0, 50).Plate(12, -54, 17, -54, 17, -4, 12, -4)

@@ -15,9 +15,9 @@ internal static class KindsOfGG
         [kGG02] = Gun(life: 60, trueLife: 90),
         [kGG03] = Gun(life: 60, trueLife: 90),
         [kGG04] = Gun(life: 80, trueLife: 120),
-        [kGG05] = Gun(life: 240, trueLife: 360).Drops(4, 3),
+        [kGG05] = Gun(Look.kBoss02BatteryCenter, life: 240, trueLife: 360).Drops(4, 3),
         [kGG06] = Gun(life: 160, trueLife: 240).Drops(4, 2),
-        [kGG07] = Gun(life: 260, trueLife: 390).Drops(4, 3),
+        [kGG07] = Gun(Look.kBoss02BatteryCenter, life: 260, trueLife: 390).Drops(4, 3),
         [kGG08] = Gun(life: 160, trueLife: 240).Drops(4, 2),
         [kGH00] = SideGun(),
         [kGH01] = SideGun(),
@@ -28,8 +28,10 @@ internal static class KindsOfGG
     public static EnemyOrders SlideBy(float x, float y, float scale = 0.5f, float wait = 0f) =>
         EnemyOrders.Velocity(x, y, scale, wait);
 
-    private static EnemyKind Gun(int life, int trueLife) =>
-        Middle(Look.kGG, life, trueLife).Drops(3, 1).In(GmEmyDrawingPriority.kMiddle);
+    private static EnemyKind Gun(int life, int trueLife) => Gun(Look.kGG, life, trueLife);
+
+    private static EnemyKind Gun(Look look, int life, int trueLife) =>
+        Middle(look, life, trueLife).Drops(3, 1).In(GmEmyDrawingPriority.kMiddle);
 
     private static EnemyKind SideGun() => Small(Look.kGH, life: 34, trueLife: 50).Drops(2);
 }
