@@ -4,12 +4,13 @@ namespace Quorvane.Forge;
 
 /// <summary>
 /// The player's shots: white for the game to tint, pale, long, without core or rim, always weaker than the enemy's fire.
+/// They follow each other so closely that their bodies would join into bars, so only the heads are bright.
 /// The game stretches most of them to a fraction of their width, so they are drawn wide here.
 /// </summary>
 internal static class PlayerShots
 {
     private const int kSize = 128, kBandWidth = 64, kBandHeight = 256;
-    private const float kHead = 0.75f, kTail = 0.1f;
+    private const float kHead = 0.62f, kTail = 0;
 
     private static readonly SKColor[] s_profile = [Ink.White.Fade(0.55f), Ink.White.Fade(0.42f), Ink.White.Fade(0.16f), Ink.White.Fade(0.05f), Ink.White.Fade(0)];
 
@@ -21,7 +22,7 @@ internal static class PlayerShots
         Shot("kLockOnPly", c => { foreach (int x in new[] { -26, 26 }) Ray(c, Pen.Poly(x, -58, x + 9, -26, x + 9, 56, x - 9, 56, x - 9, -26)); }),
         Shot("kLockOnPlyAim", c => Ray(c, Pen.Poly(0, -56, 32, 40, 0, 14, -32, 40))),
         Shot("kLockOnOpt", c => Ray(c, Pen.Poly(0, -62, 14, -30, 5, 62, -5, 62, -14, -30))),
-        Shot("kShield", c => Ray(c, Pen.Poly(0, -18, 34, -11, 61, 13, 34, 4, 0, 0, -34, 4, -61, 13, -34, -11), 0.9f, 0.4f, 3)),
+        Shot("kShield", c => Ray(c, Pen.Poly(0, -18, 34, -11, 61, 13, 34, 4, 0, 0, -34, 4, -61, 13, -34, -11), 0.55f, 0.15f, 3)),
         Shot("kHomingPlyHead", c => Missile(c, 1)),
         new("kHomingPlyTrail", kSize, kSize, c => Band(c, kSize, kSize, 0.5f, 0.5f)),
         Shot("kHomingOptHead", c => Missile(c, 0.8f)),
@@ -37,21 +38,24 @@ internal static class PlayerShots
         new("kBladeImpactTrail", kBandWidth, kBandHeight, c => Band(c, kBandWidth, kBandHeight, 0.7f, 0)),
         new("kBladeTrail", kBandWidth, kBandHeight, BladeTrail),
         Shot("kOptLaserHead", c => { c.Glow(0, 0, 62, Ink.White.Fade(0.8f)); c.Disc(0, 0, 20, Ink.White.Fade(0.85f), SKBlendMode.SrcOver, 4); }),
-        new("kOptLaserLine", kBandWidth, kBandHeight, c => Beam(c, 0.34f)),
-        new("kOptLaserLineBold", kBandWidth, kBandHeight, c => Beam(c, 0.6f)),
+        new("kOptLaserLine", kBandWidth, kBandHeight, c => Pulses(c, 0.34f)),
+        new("kOptLaserLineBold", kBandWidth, kBandHeight, c => Pulses(c, 0.6f)),
         Shot("kFiringBase", c => c.Glow(0, 0, 64, Ink.White)),
     ];
 
     private static Picture Shot(string name, Action<SKCanvas> draw) => Picture.Square(name, kSize, draw);
 
-    /// <summary>A shape that fades from its head to its tail, in a soft shine.</summary>
+    /// <summary>A shape that fades soon behind its head, in a soft shine.</summary>
     private static void Ray(SKCanvas c, SKPath path, float head = kHead, float tail = kTail, float shine = 6)
     {
-        float top = path.Bounds.Top, bottom = path.Bounds.Bottom;
-        using var soft = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [Ink.White.Fade(head * 0.4f), Ink.White.Fade(tail * 0.4f)], SKShaderTileMode.Clamp);
-        using (var p = new SKPaint { Shader = soft, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, shine) }) c.DrawPath(path, p);
-        using var shade = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [Ink.White.Fade(head), Ink.White.Fade(tail)], SKShaderTileMode.Clamp);
-        c.Fill(path, shade);
+        const float kEdge = 1.2f;
+        c.SaveLayer();
+        c.Fill(path, Ink.White.Fade(0.4f), SKBlendMode.SrcOver, shine);
+        c.Fill(path, Ink.White, SKBlendMode.SrcOver, kEdge);
+        SKRect box = path.Bounds;
+        SKColor body = Ink.White.Fade(tail + (head - tail) * 0.22f);
+        c.Shade(-kSize / 2, box.Top - shine, kSize, box.Height + shine * 2, [Ink.White.Fade(head), Ink.White.Fade(head), body, Ink.White.Fade(tail)], [0, 0.12f, 0.5f, 1], false, SKBlendMode.DstIn);
+        c.Restore();
     }
 
     private static void Missile(SKCanvas c, float scale) =>
@@ -106,6 +110,20 @@ internal static class PlayerShots
 
     /// <summary>Where, from the middle to the side, a beam takes the strengths above.</summary>
     private static float[] Profile(float middle) => [0, middle * 0.8f, middle * 1.15f, middle + (1 - middle) * 0.5f, 1];
+
+    /// <summary>A beam that is hardly there between the pulses which run up in it, so that it hides nothing for long.</summary>
+    private static void Pulses(SKCanvas c, float middle)
+    {
+        const int kPulses = 2;
+        const float kLength = (float)kBandHeight / kPulses;
+        c.SaveLayer();
+        Beam(c, middle);
+        using var shade = SKShader.CreateLinearGradient(
+            new(0, -kBandHeight / 2f), new(0, -kBandHeight / 2f + kLength), [Ink.White.Fade(0.5f), Ink.White, Ink.White.Fade(0.4f), Ink.White.Fade(0.2f), Ink.White.Fade(0.5f)], [0, 0.06f, 0.35f, 0.92f, 1], SKShaderTileMode.Repeat);
+        using var p = new SKPaint { Shader = shade, BlendMode = SKBlendMode.DstIn };
+        c.DrawRect(-kBandWidth / 2f, -kBandHeight / 2f, kBandWidth, kBandHeight, p);
+        c.Restore();
+    }
 
     /// <summary>A straight beam that repeats from top to bottom, with faint streaks that show it run.</summary>
     private static void Beam(SKCanvas c, float middle)
