@@ -21,10 +21,10 @@ public static class SysSceneDef
         Scene("MnChapterResult (chapter)", () => new MnChapterResult(), [4, 2, 5, 10, 12], Color4f.Black),
         Scene("MnChapterResult (stage)", () => new MnChapterResult(), [4, 2, 5], Color4f.Black),
         Scene("MnChapterResult (interim)", () => new MnChapterResult(), [2, 7], Color4f.Black),
-        Placeholder(9, "MnOthers", [1, 12, 9], Color4f.Black),
+        Scene("MnOthers", () => new MnOthers(), [1, 12, 9], Color4f.Black),
         Placeholder(10, "MnTutorial", [10, 4, 6], Color4f.Black),
         Placeholder(11, "MnTestFlight", [5, 11], Color4f.Black),
-        Placeholder(12, "MnCredit", [1, 9], Color4f.White),
+        Scene("MnCredit", () => new MnCredit(), [1, 9], Color4f.White),
     ];
 
     private static VcgSceneInfo Scene(string name, Func<IVcgScene> create, int[] successors, Color4f clearColor) =>

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Framework;
+using Quorvane.Game;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;
@@ -30,6 +31,16 @@ public static partial class MnCommon
 
     public static VclString GetDisplayVersion(VclString out_str) =>
         out_str.Set("VER.").Append(VclAppSpec.GetFullAppVersionName());
+
+    /// <summary>After the saved data were replaced: what the menus remember belongs to the old ones. Main thread.</summary>
+    public static void OnRestoreFromCloud()
+    {
+        MnChapterSelect.ResetSelected();
+        MnStageSelect.ResetSelected();
+        ApMain app = ApMain.Instance;
+        CmnLvUp.Instance.OnRestoreFromCloud(app.GetLatestPlayableChapter(ApGameMode.kChapter), app.GetLvUpExUnlockFlag());
+        CmnLocalization.SetupSystem();
+    }
 
     // Windows
 

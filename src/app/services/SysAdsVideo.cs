@@ -1,12 +1,14 @@
+using Quorvane.Host;
+
 namespace Quorvane.App;
 
-/// <summary>
-/// Reward videos. No service offers them on a desktop, so none is ever ready, and one that is asked for all the same
-/// fails. Main thread.
-/// </summary>
+/// <summary>Reward videos, with the player's consent to them. Main thread.</summary>
 public static class SysAdsVideo
 {
     private const string kPrefEnabled = "com.plovex.Zel9q2.AdEnabled";
+
+    /// <summary>Whether there are videos at all. Nothing that is about them is shown otherwise.</summary>
+    public static bool IsSupported => HostVideos.Service != null;
 
     /// <summary>Whether the player agreed to videos when the service was set up.</summary>
     public static bool EnableVideoAd { get; private set; }
@@ -14,7 +16,7 @@ public static class SysAdsVideo
     public static SysAdsVideoDelegate? DelegateObject { get; set; }
 
     /// <summary>No frame runs while it is true.</summary>
-    public static bool IsPlaying => false;
+    public static bool IsPlaying { get; private set; }
 
     public static void Setup(bool isEnabled) => EnableVideoAd = isEnabled;
 
@@ -26,7 +28,23 @@ public static class SysAdsVideo
         SysPreference.Save();
     }
 
-    public static bool CanShow() => false;
+    public static bool CanShow() => HostVideos.Service is { IsReady: true };
 
-    public static void Show() => DelegateObject?.DidFinish(false);
+    /// <summary>Without a service it ends at once, unseen.</summary>
+    public static void Show()
+    {
+        if (HostVideos.Service is not { } service)
+        {
+            Finish(false);
+            return;
+        }
+        IsPlaying = true;
+        service.Show(Finish);
+    }
+
+    private static void Finish(bool isCompleted)
+    {
+        IsPlaying = false;
+        DelegateObject?.DidFinish(isCompleted);
+    }
 }

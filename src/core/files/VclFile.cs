@@ -3,28 +3,35 @@ using System.Security;
 namespace Quorvane.Core;
 
 /// <summary>
-/// Whole files in two folders: documents, which the player keeps, and packaged, which came with the application.
+/// Whole files in three folders: documents, where the application keeps its own, the player's, where they look for files to
+/// take along, and packaged, which came with the application.
 /// Nothing here throws for what a disk can do: a failure is a result.
 /// </summary>
 public static partial class VclFile
 {
     private const string kApplicationName = "Quorvane";
     private const string kPackagedFolder = "assets";
+    private const string kPlayerFolder = "player";
     private const string kTemporaryName = "~temp";
 
     private static readonly Lock s_lock = new(); // there is one temporary file in each folder
 
     private static string? s_documentPath;
+    private static string? s_playerPath;
     private static string? s_packagedPath;
 
-    /// <summary>Sets the folders; one that is left out gets its usual place.</summary>
+    /// <summary>Sets the folders; one that is left out gets its usual place. The player's moves along with the documents.</summary>
     public static void SetupSystem(string? documents = null, string? packaged = null)
     {
+        s_playerPath = documents == null ? null : Path.Combine(documents, kPlayerFolder);
         s_documentPath = Prepare(documents ?? DefaultDocumentPath());
         s_packagedPath = Path.GetFullPath(packaged ?? DefaultPackagedPath());
     }
 
     public static string GetDocumentPath() => s_documentPath ??= Prepare(DefaultDocumentPath());
+
+    /// <summary>In the documents of the system's user. It needn't exist yet.</summary>
+    public static string GetPlayerPath() => s_playerPath ??= DefaultPlayerPath();
 
     public static string GetPackagedPath() => s_packagedPath ??= DefaultPackagedPath();
 
@@ -65,6 +72,9 @@ public static partial class VclFile
         // By default the runtime hides a folder that doesn't exist yet, as in a fresh home.
         return Path.Combine(Environment.GetFolderPath(kFolder, Environment.SpecialFolderOption.DoNotVerify), kApplicationName);
     }
+
+    private static string DefaultPlayerPath() => Path.Combine(Environment.GetFolderPath(
+        Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.DoNotVerify), kApplicationName);
 
     private static string DefaultPackagedPath() => Path.Combine(AppContext.BaseDirectory, kPackagedFolder);
 

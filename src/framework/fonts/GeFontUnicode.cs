@@ -74,6 +74,14 @@ public sealed partial class GeFontUnicode
         m_spacing = spacing;
     }
 
+    /// <summary>The width that a text without tags would take now.</summary>
+    public float CalcWidth(ReadOnlySpan<char> text)
+    {
+        float width = 0f;
+        foreach (char letter in text) width += m_data.GetGlyph(m_data.FindGlyph(letter)).Advance;
+        return (width * ScaleX + Math.Max(text.Length - 1, 0) * m_spacing) * FontScale;
+    }
+
     /// <summary>The line begins at the position.</summary>
     public void Cat(Vector2 pos, ReadOnlySpan<char> text) => Queue(pos, text, GeFontAlignment.kLeft);
 

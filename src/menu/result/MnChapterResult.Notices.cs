@@ -11,7 +11,6 @@ public sealed partial class MnChapterResult
 {
     private const int kNone = -1;
     private const int kTutorialNotices = 3;
-    private const float kTwoButtonsX = 50;
     private const ApStage kTutorial2 = ApStage.kTutorial_1 + 1;
 
     private bool m_is_mission_completed;
@@ -185,38 +184,15 @@ public sealed partial class MnChapterResult
         if (notice.Title.Length == 0 && notice.Text.GetLineCount() == 1) dialog.TextOffsetY = kOneLineLower;
         if (!notice.IsProposal) return dialog;
 
-        AddYes(dialog, PushTutorialPlayButtonEvent).SetLabel(CmnLocalization.GetStringMenu("Cmn_Yes"));
+        MnCommon.AddYes(dialog, PushTutorialPlayButtonEvent).SetLabel(CmnLocalization.GetStringMenu("Cmn_Yes"));
         dialog.GetButton(0).SetLabel(CmnLocalization.GetStringMenu("Cmn_No"));
         return dialog;
     }
 
-    /// <summary>Grows with its text.</summary>
     private SysUIDialog MakeDialog(string title, string text)
     {
-        const int kUsualLines = 2;
-        var dialog = new SysUIDialog(m_unicode_font, CmnAppearance.kDialogCenter)
-        {
-            IsDrawMask = true, IsDrawBackground = true, IsDrawAndClearFont = true,
-        };
-        int moreLines = Math.Max(text.GetLineCount() - kUsualLines, 0);
-        dialog.SetPageSpec(CmnAppearance.kDialogSize + new Vector2(0, moreLines * dialog.TextFontHeight), title, text);
+        SysUIDialog dialog = MnCommon.MakeDialog(m_unicode_font, title, text);
+        dialog.IsDrawBackground = true;
         return dialog;
-    }
-
-    /// <summary>Turns the dialog's own button into the one that declines.</summary>
-    private SysUIButton AddYes(SysUIDialog dialog, Action push)
-    {
-        SysUIButton cancel = CmnAppearance.ButtonForCancel(m_unicode_font);
-        SysUIButton no = dialog.GetButton(0);
-        no.SetAppearance(cancel);
-        no.SetLabel(cancel.GetLabel());
-        dialog.SetButtonOffsetPos(0, SysUIDialog.kDefaultButtonOffsetPos - new Vector2(kTwoButtonsX, 0));
-
-        SysUIButton yes = CmnAppearance.ButtonForOK(m_unicode_font);
-        yes.SetEventPush(_ => push());
-        dialog.AddButton(yes, SysUIDialog.kDefaultButtonOffsetPos + new Vector2(kTwoButtonsX, 0));
-        dialog.SetCancelButtonIndex(0);
-        dialog.SetSelectedButtonIndex(1);
-        return yes;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class MnChapterResult
     {
         CmnSound.PlaySe(CmnSeType.kSysOk);
         m_ads_dialog = new MnAdsVideoDialog(
-            m_unicode_font, m_font, CalcOffer(), mp: 0, show_no_video: SysAdsVideo.EnableVideoAd, title: null, text: null)
+            m_unicode_font, m_font, CalcOffer(), show_no_video: SysAdsVideo.EnableVideoAd, title: null, text: null)
         {
             IsDrawBackground = true,
             BaseColor = MnResultCmn.kBonusDialogBaseColor,
@@ -59,7 +59,7 @@ public sealed partial class MnChapterResult
         m_dialog.BaseColor = MnResultCmn.kRateDialogBaseColor;
         m_dialog.FrameColor0 = MnResultCmn.kRateDialogFrameColor0;
         m_dialog.FrameColor1 = MnResultCmn.kRateDialogFrameColor1;
-        AddYes(m_dialog, () =>
+        MnCommon.AddYes(m_dialog, () =>
         {
             CmnSound.PlaySe(CmnSeType.kSysOk);
             m_dialog?.Close();

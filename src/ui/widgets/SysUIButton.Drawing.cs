@@ -8,6 +8,7 @@ public partial class SysUIButton
     private const float kPushedFontGrowth = 2;
     private const float kPushedTextureScale = 1.1f;
     private const float kShadowOffset = 0.5f;
+    private const float kLabelRoom = 0.86f; // of the button's width
 
     public virtual void Draw() => Draw(this, m_label);
 
@@ -74,6 +75,7 @@ public partial class SysUIButton
     private void DrawLabel(GeFont font, SysUIButtonAppearance look, VclString label, Vector2 fontSize)
     {
         font.Size = fontSize;
+        font.Size.X *= CalcSqueeze(look, font.CalcSize(label).X);
         if (look.FontColorShadow.a > 0)
         {
             font.Color = look.FontColorShadow;
@@ -95,6 +97,7 @@ public partial class SysUIButton
         font.Z = Pos.z;
         font.SetHeight(height, 0);
         font.ScaleX *= look.FontScaleX;
+        font.ScaleX *= CalcSqueeze(look, font.CalcWidth(label));
         font.IsDrawShadow = look.FontColorShadow.a > 0;
         font.ColorShadow = look.FontColorShadow;
         font.Color = look.FontColor;
@@ -102,4 +105,7 @@ public partial class SysUIButton
         if (!m_is_external_font) font.DrawAndClear();
         font.Orientation = orientation;
     }
+
+    /// <summary>Long labels become narrower, so that they fit in every language.</summary>
+    private static float CalcSqueeze(SysUIButtonAppearance look, float width) => Math.Min(look.Size.X * kLabelRoom / width, 1);
 }

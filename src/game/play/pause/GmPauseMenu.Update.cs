@@ -46,8 +46,7 @@ public sealed partial class GmPauseMenu
     private void MoveSelection(int step)
     {
         int num = m_selectable.Length;
-        do m_select_y = (m_select_y + step + num) % num;
-        while (!m_selectable[m_select_y].EnableEvent);
+        m_select_y = (m_select_y + step + num) % num;
     }
 
     private void UpdateButtons()

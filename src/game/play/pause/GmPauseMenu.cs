@@ -18,7 +18,6 @@ public sealed partial class GmPauseMenu : SysUIDialog
 
     private const float kFirstButtonY = 90f; // from the window's upper edge
     private const float kButtonStep = 62f;
-    private const float kConfirmButtonX = 50f;
 
     private static readonly Point3f kCenter = new(160f, 234f, 0f);
     private static readonly Vector2 kSize = new(220f, 330f);
@@ -46,7 +45,6 @@ public sealed partial class GmPauseMenu : SysUIDialog
         m_button_quit = MakeButton(2, "Paused_Quit", () => Confirm("Paused_Quit", GmMain.Instance.NotifyQuitGame));
         m_selectable = [m_button_settings, m_button_restart, m_button_quit, GetButton(0)];
         m_select_y = m_selectable.Length - 1; // who only took a breath goes on
-        if (!MnSettingsWindow.IsBuilt) Disable(m_button_settings);
         Open(is_se: true);
 
         m_update_task = new VcgTaskSimple(
@@ -106,40 +104,22 @@ public sealed partial class GmPauseMenu : SysUIDialog
         return button;
     }
 
-    private static void Disable(SysUIButton button)
-    {
-        button.EnableEvent = false;
-        button.FontColor = button.LineColor = new Color4f(0.35f);
-        button.BaseColorTop = SysUIButton.CmnAppearance.BaseColorTop;
-    }
-
-    private void OpenSettings() => m_settings = new MnSettingsWindow(isPauseMenu: true, CmnSound.GlobalBgmVol);
+    private void OpenSettings() => m_settings = new MnSettingsWindow(is_pause_menu: true, CmnSound.GlobalBgmVol);
 
     /// <summary>Asks first; what isn't the answer yes means no.</summary>
     private void Confirm(string title, Action yes)
     {
-        GeFontUnicode? font = GetFontUnicode();
-        var dialog = new SysUIDialog(font, CmnAppearance.kDialogCenter)
-        {
-            BaseColor = BaseColor, FrameColor0 = FrameColor0, FrameColor1 = FrameColor1,
-        };
-        dialog.SetPageSpec(CmnAppearance.kDialogSize, GetText(title), GetText(title + "Message"));
-
-        SysUIButton no = dialog.GetButton(0);
-        SysUIButton cancel = CmnAppearance.ButtonForCancel(font);
-        no.SetAppearance(cancel);
-        no.SetLabel(cancel.GetLabel());
-        dialog.SetButtonOffsetPos(0, kDefaultButtonOffsetPos - new Vector2(kConfirmButtonX, 0f));
-
-        SysUIButton ok = CmnAppearance.ButtonForOK(font);
-        ok.SetEventPush(_ =>
+        SysUIDialog dialog = MnCommon.MakeDialog(GetFontUnicode()!, GetText(title), GetText(title + "Message"));
+        dialog.IsDrawMask = false; // the play is dark already
+        dialog.BaseColor = BaseColor;
+        dialog.FrameColor0 = FrameColor0;
+        dialog.FrameColor1 = FrameColor1;
+        MnCommon.AddYes(dialog, () =>
         {
             CmnSound.PlaySe(CmnSeType.kSysOk);
             dialog.Quit();
             yes();
         });
-        dialog.AddButton(ok, kDefaultButtonOffsetPos + new Vector2(kConfirmButtonX, 0f));
-        dialog.SetCancelButtonIndex(0);
         dialog.SetSelectedButtonIndex(0);
         dialog.Open(is_se: true);
         m_dialog = dialog;
