@@ -22,17 +22,17 @@ public static class EnemyLooks
         [kOC] = GroundObject(128, 128, 0.5f),
         [kOD] = GroundObject(128, 128, 0.5f),
         [kOE] = GroundObject(128, 128, 0.5f),
-        [kOF] = GroundObject(121, 121, 0.53f),
-        [kOF01] = GroundObject(121, 121, 0.53f),
-        [kOG] = GroundObject(125, 125, 0.51f),
-        [kOG04] = GroundObject(125, 125, 0.51f),
-        [kOG05] = GroundObject(125, 125, 0.51f),
-        [kOG06] = GroundObject(96, 96, 0.28f),
+        [kOF] = Block(121, 121, 0.53f),
+        [kOF01] = Block(121, 121, 0.53f),
+        [kOG] = Block(125, 125, 0.51f),
+        [kOG04] = Block(125, 125, 0.51f),
+        [kOG05] = Block(125, 125, 0.51f),
+        [kOG06] = Block(96, 96, 0.28f),
         [kOH] = GroundObject(150, 150, 0.5f),
         [kOI] = GroundObject(250, 250, 0.5f),
         [kOJ] = GroundObject(128, 128, 0.5f),
-        [kOK] = GroundObject(121, 121, 0.53f),
-        [kOK02] = GroundObject(121, 121, 0.53f),
+        [kOK] = Block(121, 121, 0.53f),
+        [kOK02] = Block(121, 121, 0.53f),
         [kOL] = StageObject(140, 140, 0.5f),
         [kOM] = StageObject(100, 100, 0.5f),
         [kOM01] = StageObject(100, 100, 0.35f),
@@ -117,6 +117,10 @@ public static class EnemyLooks
 
     private static GMS_ENEMY_APPEARANCE_SPEC GroundObject(float width, float height, float scale) =>
         Make(width, height, scale, 0f, GmEmyAppFlag.kGround | GmEmyAppFlag.kStageObj);
+
+    /// <summary>In the way, and counted apart.</summary>
+    private static GMS_ENEMY_APPEARANCE_SPEC Block(float width, float height, float scale) =>
+        GroundObject(width, height, scale).With(GmEmyAppFlag.kObstacle);
 
     private static GMS_ENEMY_APPEARANCE_SPEC Unseen() => Make(4f, 4f, 1f, 0f, GmEmyAppFlag.kStageObj);
 

@@ -9,6 +9,7 @@ namespace Quorvane.Core;
 /// </summary>
 public static class VclMath
 {
+    public const int kAngle45 = 8192;
     public const int kAngle90 = 16384;
     public const int kAngle180 = 32768;
     public const int kAngle270 = 49152;

@@ -19,6 +19,7 @@ public static class GmEmySpecData
         [GmEnemyType.kOG03] = GmEnemyType.kOG00,
         [GmEnemyType.kOI03] = GmEnemyType.kOI01,
         [GmEnemyType.kOI04] = GmEnemyType.kOI01,
+        [GmEnemyType.kOK03] = GmEnemyType.kOF00,
         [GmEnemyType.kE07] = GmEnemyType.kE06,
     };
 

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Game;
 
@@ -56,6 +57,13 @@ public static class EnemyWords
 
     public static bool IsExtraMode => GmMain.Instance.GetSpec().m_is_extra;
 
+    /// <summary>At once, with its dots. For what doesn't grow in.</summary>
+    public static void SetSize(GmEnemy enemy, float scale)
+    {
+        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(scale);
+        GmEmyBehaviorFunctions.ScalePolySprite(enemy, scale);
+    }
+
     // What lies on the ground
 
     /// <summary>It scrolls with the ground, and may come from far above the field.</summary>
@@ -69,6 +77,20 @@ public static class EnemyWords
         const float lowest = 480f;
         if (enemy.Behavior!.StateTime >= longestStay || enemy.GetGlobalPos2f().Y > lowest)
             enemy.Attr &= ~StgObject.Attribute.kNotOutOfRange;
+    }
+
+    /// <summary>An effect that scrolls on with the ground.</summary>
+    public static void CreateVfxOnGround(GmEnemy enemy, GmVfxType type) =>
+        GmWorld.Instance.CreateVfx(type, enemy.GetGlobalPos2f(), enemy).Attr |= StgObject.Attribute.kBackGround;
+
+    /// <summary>The whole world nearly stops, the ship too.</summary>
+    public static void HoldTime() => StgKit.SetTimeRate(0.125f, 10f, player: true);
+
+    /// <summary>Less life on the two lower difficulties.</summary>
+    public static void SoftenForBeginners(GmEnemy enemy)
+    {
+        const float softer = 0.75f;
+        if (Difficulty <= ApDifficulty.kEasy) enemy.ReviveWithLife(enemy.Life * softer, enemy.Life * softer);
     }
 
     /// <summary>Right of the middle everything is the other way round: -1 there, 1 on the left and in the middle.</summary>
@@ -132,9 +154,11 @@ public static class EnemyWords
     }
 
     /// <summary>Another enemy, which has taken its first state when this returns.</summary>
-    public static GmEnemy Spawn(GmEnemyType type, Vector2 pos, GmEnemyCreateSpecWork work = default)
+    public static GmEnemy Spawn(
+        GmEnemyType type, Vector2 pos, GmEnemyCreateSpecWork work = default, GmEmyCreateSpecFlag flag = 0)
     {
-        GmEnemy enemy = GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC { m_type = type, m_pos = pos, m_work = work });
+        var spec = new GMS_ENEMY_CREATE_SPEC { m_type = type, m_pos = pos, m_work = work, m_flag = flag };
+        GmEnemy enemy = GmWorld.Instance.CreateEnemy(spec);
         enemy.Update(0f);
         return enemy;
     }

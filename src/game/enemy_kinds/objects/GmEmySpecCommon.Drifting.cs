@@ -174,9 +174,9 @@ public static partial class GmEmySpecCommon
         enemy.BackGlowAlpha = 0.75f;
     }
 
-    private static int DrawSpin()
+    private static int DrawSpin(int least = 256, int most = 768)
     {
-        int spin = GmRandom.RandiBound(256, 768);
+        int spin = GmRandom.RandiBound(least, most);
         return GmRandom.Randb() ? spin : -spin;
     }
 

@@ -24,10 +24,8 @@ public static partial class GmEmySpecCommon
 
     private static void SetupAppear_OC00(GmEnemy enemy)
     {
-        const float scale = 0.5f;
         PaintAsGround(enemy);
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(scale);
-        GmEmyBehaviorFunctions.ScalePolySprite(enemy, scale);
+        SetSize(enemy, 0.5f);
     }
 
     private static void SetupDead_OC00(GmEnemy enemy) => CreateVfxOnGround(enemy, GmVfxType.kLineCircleM);
@@ -65,8 +63,8 @@ public static partial class GmEmySpecCommon
 
     private static void SetupAppear_OF00(GmEnemy enemy)
     {
-        Paint(enemy, Color4f.White, CmnAppearance.kGameObjectSubColor, Color4f.White);
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(0.53f);
+        PaintAsGround(enemy);
+        SetSize(enemy, 0.53f);
         PutOnGround(enemy);
     }
 
@@ -126,7 +124,4 @@ public static partial class GmEmySpecCommon
     private static void PaintAsGround(GmEnemy enemy) => Paint(
         enemy, CmnAppearance.kGameObjectBaseColorGround, CmnAppearance.kGameObjectSubColorGround,
         CmnAppearance.kGameObjectSpreadColorGround);
-
-    private static void CreateVfxOnGround(GmEnemy enemy, GmVfxType type) =>
-        GmWorld.Instance.CreateVfx(type, enemy.GetGlobalPos2f(), enemy).Attr |= StgObject.Attribute.kBackGround;
 }

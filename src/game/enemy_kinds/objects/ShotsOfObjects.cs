@@ -34,5 +34,45 @@ internal static class ShotsOfObjects
             .Repeat(By(2, 3, 5, 7, 10), star => star
                 .Ring(By(5, 6, 8, 10, 12), speed: "2 + 0.8 * $rank", Turned(0f))
                 .Wait(By(80f, 65f, 50f, 38f, 28f))),
+
+        /// A broken clock: two rings with the ship in a gap of both. They come out of the standstill.
+        [GmBlaType.kOG02_00] = s => s
+            .Look(kMini, kPurple)
+            .Ring(By(8, 8, 12, 18, 24), speed: "1.2 + 0.8 * $rank", Aim(By(22.5f, 22.5f, 15f, 10f, 7.5f)))
+            .Ring(By(0, 0, 12, 18, 24), speed: "1.7 + 1.1 * $rank", Aim(By(0f, 0f, 15f, 10f, 7.5f))),
+
+        /// Four of them stand together, so each has only a few.
+        [GmBlaType.kOG06_00] = s => s
+            .Look(kMini, kPurple)
+            .Ring(By(4, 5, 6, 8, 10), speed: "1 + 0.8 * $rank", Aim(By(45f, 36f, 30f, 22.5f, 18f))),
+
+        /// Single shots from afar, at last in pairs.
+        [GmBlaType.kOH01_00] = s => s
+            .Look(kEllipse, kMagenta)
+            .RepeatForever(shot => shot
+                .Wait(By(90f, 80f, 70f, 56f, 42f))
+                .Column(By(1, 1, 1, 1, 2), slowest: 2.4f, fastest: By(2.4f, 2.4f, 2.4f, 2.6f, 3.2f))),
+
+        /// A greeting from its circle, which turns with it: a few darts ahead.
+        [GmBlaType.kOK02_01] = s => s
+            .Look(kEllipse, kMagenta)
+            .Repeat(By(2, 2, 3, 4, 5), fan => fan.Fan(3, spread: 36f, speed: "1.5 + 1.1 * $rank").Wait(By(70f, 60f, 50f, 44f, 36f))),
+
+        /// The fan before the clock strikes.
+        [GmBlaType.kOK02_00] = s => s
+            .Look(kEllipse, kMagenta)
+            .Fan(By(3, 4, 5, 7, 9), spread: By(60f, 66f, 72f, 78f, 84f), speed: "1.4 + $rank"),
+
+        /// The long pendulum: it swings over the whole field, and the room is behind it.
+        [GmBlaType.kOK02_02] = s => Pendulum_OK02(s, spread: 110f),
+
+        /// The same from the other way round, narrower, since several strike one after another.
+        [GmBlaType.kOK02_03] = s => Pendulum_OK02(s, spread: 80f),
     };
+
+    private static void Pendulum_OK02(BulletScript script, float spread) => script
+        .Look(kCircle, kPurple)
+        .Repeat(By(2, 2, 3, 4, 5), swing => swing
+            .Pendulum(By(6, 7, 9, 12, 15), spread, speed: "1.2 + 0.8 * $rank", wait: By(14f, 12f, 9f, 6f, 4f), At(180f))
+            .Wait(By(30f, 26f, 20f, 14f, 8f)));
 }

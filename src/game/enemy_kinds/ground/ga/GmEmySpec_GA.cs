@@ -42,7 +42,7 @@ public static class GmEmySpec_GA
         enemy.Color = kBaseColor;
         enemy.SubColor = GmEmySpecDef.kGmEmySubColor;
         enemy.SpreadColor = kSpreadColor;
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(0.5f);
+        SetSize(enemy, 0.5f);
         enemy.Rotation = VclMath.Deg2Ang(enemy.m_create_spec.m_work0);
         enemy.BackGlowSize = Vec2f.New(kGlowSize);
         enemy.PauseBltEmitter = true;
