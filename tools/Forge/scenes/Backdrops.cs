@@ -97,13 +97,14 @@ internal static class Backdrops
         foreach (float y in new[] { 5f, 60f }) c.Box(0, y, 704, 2, Ink.White.Fade(0.8f));
     }
 
-    /// <summary>A beam of the bomb, added; between pixel 50 and 206.</summary>
+    /// <summary>A beam of the bomb, added; between pixel 50 and 206. Its edges are bright, and what it burns can be seen within.</summary>
     private static void Beam(SKCanvas c, bool hasEdges)
     {
-        const float kHalf = 78, kCore = 31;
+        const float kHalf = 78, kCore = 31, kThread = 5;
         SKColor glow = new(70, 190, 255);
-        c.Shade(-kHalf, -256, kHalf * 2, 512, [glow.Fade(0), glow.Fade(0.25f), glow.Fade(0.75f), glow.Fade(0.75f), glow.Fade(0.25f), glow.Fade(0)], [0, 0.16f, 0.31f, 0.69f, 0.84f, 1], true);
-        c.Shade(-kCore - 6, -256, kCore * 2 + 12, 512, [Ink.White.Fade(0), Ink.White, Ink.White, Ink.White.Fade(0)], [0, 0.16f, 0.84f, 1], true);
+        c.Shade(-kHalf, -256, kHalf * 2, 512, [glow.Fade(0), glow.Fade(0.12f), glow.Fade(0.5f), glow.Fade(0.22f), glow.Fade(0.22f), glow.Fade(0.5f), glow.Fade(0.12f), glow.Fade(0)], [0, 0.2f, 0.31f, 0.42f, 0.58f, 0.69f, 0.8f, 1], true);
+        foreach (int side in new[] { -1, 0, 1 })
+            c.Shade(side * kCore - kThread, -256, kThread * 2, 512, [Ink.White.Fade(0), Ink.White.Fade(side == 0 ? 0.35f : 0.8f), Ink.White.Fade(0)], null, true);
         if (!hasEdges) return;
         foreach (int side in new[] { -1, 1 })
             c.Shade(side * 56 - 10, -256, 20, 512, [Ink.White.Fade(0), new SKColor(255, 120, 200), Ink.White, new SKColor(255, 120, 200), Ink.White.Fade(0)], [0, 0.3f, 0.5f, 0.7f, 1], true);

@@ -30,7 +30,7 @@ internal static class PlayerShots
         Shot("kSearchOpt", c => Ray(c, Pen.Poly(0, -62, 9, -40, 4, 62, -4, 62, -9, -40))),
         Shot("kBladeInvisible", _ => { }),
         Shot("kBladeImpact", Wave),
-        Shot("kLockOnBomb", c => { c.Glow(0, -6, 60, Ink.White.Fade(0.4f)); Ray(c, Pen.Poly(0, -60, 20, -28, 14, 56, -14, 56, -20, -28), 0.95f, 0.2f); }),
+        Shot("kLockOnBomb", c => { c.Glow(0, -30, 32, Ink.White.Fade(0.2f)); Ray(c, Pen.Poly(0, -60, 12, -34, 7, 56, -7, 56, -12, -34), 0.5f); }),
         Shot("kHomingBomb", c => { c.Glow(0, 0, 62, Ink.White.Fade(0.4f)); Missile(c, 1.15f); }),
         Shot("kExplosion", c => Burst(c, 0)),
         Shot("kExplosionBomb", c => Burst(c, 12)),
@@ -95,7 +95,8 @@ internal static class PlayerShots
     /// <summary>A beam with a round head: the cap has the beam's own profile, so no step shows where they meet.</summary>
     private static void HomingLaser(SKCanvas c)
     {
-        const float kHeadAt = -96, kMiddle = 0.3f;
+        const float kHeadAt = -96, kMiddle = 0.3f, kFadeTo = 0.15f;
+        c.SaveLayer();
         c.Save();
         c.ClipRect(new SKRect(-32, kHeadAt, 32, 128));
         Beam(c, kMiddle);
@@ -105,7 +106,9 @@ internal static class PlayerShots
         using var shade = SKShader.CreateRadialGradient(new(0, kHeadAt), 32, s_profile, Profile(kMiddle), SKShaderTileMode.Clamp);
         using (var p = new SKPaint { Shader = shade }) c.DrawRect(-32, -128, 64, 32, p);
         c.Restore();
-        c.Glow(0, kHeadAt + 6, 24, Ink.White);
+        c.Shade(-32, -128, 64, kBandHeight, [Ink.White, Ink.White.Fade(kFadeTo)], null, false, SKBlendMode.DstIn);
+        c.Restore();
+        c.Glow(0, kHeadAt + 6, 24, Ink.White.Fade(0.8f));
     }
 
     /// <summary>Where, from the middle to the side, a beam takes the strengths above.</summary>

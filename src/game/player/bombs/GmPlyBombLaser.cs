@@ -13,7 +13,7 @@ public sealed class GmPlyBombLaser : GmPlyBomb
     private const int kCircle = 1;
 
     private static readonly Vector2 kRippleSize = new(30f, 200f);
-    private static readonly Color4f kCircleFillColor = new(0.02f, 0.12f, 0.3f, 0.75f);
+    private static readonly Color4f kCircleFillColor = new(0.02f, 0.12f, 0.3f, 0.35f);
     private static readonly GmVfxRippleCalcPosAndSizeFunc s_ripple_func = PlaceRipple;
 
     // The beam's part of the picture

@@ -10,7 +10,7 @@ public sealed class GmPlyBombWide : GmPlyBomb
 {
     private const float kStartAhead = 50f;
     private const float kDist = 150f;
-    private const uint kBallLight = 0xFF10285C;
+    private const uint kBallLight = 0xFF0A1C40;
     private const uint kBallFlashColor = 0xFF8080FF;
 
     private readonly GmPlyBombShapes m_col_set = new(3);

@@ -114,7 +114,7 @@ public sealed partial class GmPlayer
         spark.RotationVel = VclRandom.RandiBound(-1024, 1024);
         spark.Color = color;
         spark.LifeTime = VclRandom.RandfBound(30f, 40f);
-        spark.SetAlpha(1f, 0.1f);
+        spark.SetAlpha(0.4f, 0f); // hundreds lie over each other
     }
 
     private Vector2 GetHexDir(int corner) => VclMath.CosSin(m_back_glow_angle + kHexStep / 2 + corner * kHexStep);

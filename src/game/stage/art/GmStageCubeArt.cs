@@ -177,7 +177,8 @@ public sealed class GmStageCubeArt
     {
         Vector3 pos = new Vector3(ModelTranslate.x, ModelTranslate.y, ModelTranslate.z) * ModelScale;
         pos.Z += m_pos_z[copy];
-        m_model.Place(copy, new Vector3(0f, 0f, ModelRotateZ), ModelScale, pos, LightColor with { a = m_cube_fade });
+        Color4f light = m_is_world ? GmStageSolid.Mirror(LightColor) : LightColor;
+        m_model.Place(copy, new Vector3(0f, 0f, ModelRotateZ), ModelScale, pos, light with { a = m_cube_fade });
     }
 
     /// <summary>The copies follow each other at the interval. Without a model the landscape is built of cubes.</summary>

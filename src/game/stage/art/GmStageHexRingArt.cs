@@ -102,8 +102,8 @@ public sealed class GmStageHexRingArt
     {
         bool isLit = ring % 2 == 0;
         float strength = isLit ? 1f : 0.5f;
-        var light = new Color4f(
-            LightColor.r * strength, LightColor.g * strength, LightColor.b * strength, m_model_fade * strength);
+        Color4f color = m_is_world ? GmStageSolid.Mirror(LightColor) : LightColor;
+        var light = new Color4f(color.r * strength, color.g * strength, color.b * strength, m_model_fade * strength);
         var pos = new Vector3(
             ModelTranslate.x, ModelTranslate.y + kRingDistance * (ring + kLowestRing), ModelTranslate.z);
         var rotation = new Vector3(0f, isLit ? m_rotate_y : -m_rotate_y, ModelRotateZ);

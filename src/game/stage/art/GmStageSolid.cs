@@ -10,6 +10,7 @@ namespace Quorvane.Game;
 internal sealed class GmStageSolid
 {
     private const float kMinDiffuse = 0.13f;
+    private const float kMirrored = 0.3f;
     private const float kHazeBegin = 65f;
     private const float kHazeEnd = 185f;
 
@@ -36,6 +37,10 @@ internal sealed class GmStageSolid
     public VcgMesh? Mesh { get; set; }
 
     public uint Texture { get; set; }
+
+    /// <summary>The light on faces that show the play: as bright as it, they would hide it.</summary>
+    public static Color4f Mirror(Color4f light) =>
+        new(light.r * kMirrored, light.g * kMirrored, light.b * kMirrored, light.a);
 
     /// <summary>Turned by angles in degrees, about z, x and y, then enlarged and moved.</summary>
     public void Place(int copy, Vector3 rotation, float scale, Vector3 pos, Color4f light)
