@@ -74,12 +74,13 @@ public static partial class GmEmyBehaviorFunctions
     }
 
     /// <summary>Bends the flight toward the target, a little in each frame.</summary>
-    public static void Home(GmEnemy enemy, float elapsed, float speed)
+    /// <param name="max_step">An angle.</param>
+    public static void Home(GmEnemy enemy, float elapsed, float speed, int max_step = kHomingStep)
     {
         Vector2 dir = StgKit.CalcToEnemyTargetDir(enemy.GetGlobalPos2f());
         if (dir.IsZero()) dir = Vec2f.Up;
         int angle = enemy.Vel.CalcAngle();
-        int limit = (int)(kHomingStep * elapsed);
+        int limit = (int)(max_step * elapsed);
         int turn = VclMath.Clamp(VclMath.AngleToWithin180(dir.CalcAngle() - angle), -limit, limit);
         enemy.Vel = Vec2f.MakeVector(angle + turn, speed);
     }

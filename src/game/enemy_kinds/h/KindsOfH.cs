@@ -1,0 +1,20 @@
+using Quorvane.Content;
+using static Quorvane.Content.EnemyKind;
+using static Quorvane.Game.GmEnemyType;
+using Look = Quorvane.Game.GmEmyAppearanceType;
+
+namespace Quorvane.Game;
+
+/// <summary>The turning stations. None takes orders.</summary>
+internal static class KindsOfH
+{
+    private static readonly EnemyKindTable s_kinds = new()
+    {
+        [kH00] = Large(Look.kH, life: 460, trueLife: 680),
+        [kH01] = Large(Look.kH, life: 400, trueLife: 600),
+        [kH02] = Large(Look.kH, life: 700, trueLife: 1000),
+        [kH03] = Large(Look.kH, life: 640, trueLife: 940),
+        [kH04] = Middle(Look.kH, life: 240, trueLife: 360).Drops(4, 3),
+        [kH05] = Large(Look.kH, life: 1500, trueLife: 2200),
+    };
+}
