@@ -22,10 +22,10 @@ internal static class ShotsOfL
             .Look(kEllipse, kMagenta)
             .Fan(By(1, 2, 3, 5, 7), spread: By(0f, 24f, 36f, 50f, 60f), speed: "1.8 + 1.6 * $rank"),
 
-        /// Two thin threads, as long as it lives high up.
+        /// Thin threads, as long as it is high up. The wreck is what counts.
         [GmBlaType.kL01_01] = s => s
             .Look(kEllipse, kPurple)
-            .Repeat(By(5, 6, 9, 13, 18), turn => turn.Ring(2, speed: "1.2 + 0.7 * $rank", Turned(0f)).Wait(By(26f, 22f, 15f, 10f, 7f))),
+            .Repeat(By(4, 5, 7, 10, 14), turn => turn.Ring(3, speed: "1.2 + 0.7 * $rank", Turned(0f)).Wait(By(32f, 26f, 18f, 12f, 9f))),
 
         /// The wreck draws a spiral while it falls: where it was shot decides where that stands.
         [GmBlaType.kL01_00] = s => s
@@ -40,8 +40,8 @@ internal static class ShotsOfL
         /// Five sails: slip from one to the next on the same side.
         [GmBlaType.kL02_01] = s => s
             .Look(kEllipse, kPurple)
-            .Repeat(By(4, 5, 7, 9, 11), sail => sail.Ring(5, speed: "1.1 + 0.8 * $rank", Turned(0f)).Wait(By(9f, 8f, 6f, 5f, 4f)))
-            .Wait(By(30f, 26f, 22f, 18f, 18f)),
+            .Sails(rows: By(2, 2, 3, 3, 4), slowest: By(0.9f, 1f, 1.1f, 1.3f, 1.5f), apart: By(0.25f, 0.28f, 0.3f, 0.34f, 0.36f))
+            .Wait(By(60f, 60f, 54f, 50f, 44f)),
 
         /// What is left of the sails.
         [GmBlaType.kL02_00] = s => s
@@ -52,6 +52,20 @@ internal static class ShotsOfL
         [GmBlaType.kL03_01_1] = s => Bars(s, door: 0.78f),
         [GmBlaType.kL03_01_2] = s => Bars(s, door: 0.5f),
     };
+
+    /// <summary>Narrow at the wheel and wide outside, and they turn a little on their way.</summary>
+    private static BulletScript Sails(this BulletScript script, int rows, float slowest, float apart)
+    {
+        const int sails = 5;
+        const float widening = 8f;
+        for (int sail = 0; sail < sails; sail++)
+        {
+            for (int row = 0; row < rows; row++)
+                script.Fan(row + 1, widening * row, slowest + apart * row, Turned(sail * 360f / sails),
+                    Flights.Bend(after: 10f, degrees: -60f, frames: 90f));
+        }
+        return script;
+    }
 
     /// <summary>
     /// Shots run out to both sides like a blind that is drawn, stop in their places from edge to edge, and fall together.
@@ -70,11 +84,11 @@ internal static class ShotsOfL
                 float place = (i + 0.5f) / places;
                 if (MathF.Abs(place - door) < doorWidth / 2f) continue;
                 Expression way = SysScreen.kGameWorldMainSize.X * place - (Expression)post;
-                bar.Fire(At(90f), way * (2f / drawFrames), Fall);
+                bar.Fire(At(90f), way * (1f / drawFrames), Fall);
             }
             bar.Wait(By(80f, 56f, 50f, 38f, 30f));
         });
 
-        static void Fall(BulletScript shot) => shot.Speed(0f, drawFrames).TurnTo(180f).Speed("1.1 + 0.9 * $rank", 30f);
+        static void Fall(BulletScript shot) => shot.Wait(drawFrames).Speed(0f).TurnTo(180f).Speed("1.1 + 0.9 * $rank", 30f);
     }
 }
