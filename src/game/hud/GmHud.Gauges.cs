@@ -31,7 +31,7 @@ public sealed partial class GmHud
 
     private static readonly Vector2 kInfoBaseOffset = new(160, -284);
     private const float kInfoBaseTopEnd = 0.22f;
-    private const float kInfoBaseBottomBegin = 0.85f;
+    private const float kInfoBaseBottomBegin = 0.84f; // above the panel's edge
     private static readonly Vector2 kFastForwardPos = new(-22, 58);
     private static readonly Vector2 kFastForwardSize = new(7.0909095f, 9);
 

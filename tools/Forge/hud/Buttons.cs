@@ -39,7 +39,7 @@ internal static class Buttons
         new("ui_button_gift_ap_frame.png", 143, 143, c => Gift(c, true)),
         new("ui_button_gift_ap_frame_nv.png", 143, 143, c => Gift(c, false)),
 
-        Touch("switch", c => c.At(0, 0, 44, () => Signs.Switch(c, Ink.White))),
+        Picture.Square("ui_button_icon_switch.png", 160, Switch),
         Touch("bomb", c => c.At(0, 0, 48, () => Signs.Burst(c, Ink.White))),
         Touch("sp1", c => Special(c, "1")),
         Touch("sp2", c => Special(c, "2")),
@@ -81,6 +81,15 @@ internal static class Buttons
         for (int i = 0; i < 4; i++) c.Stroke(Pen.Bow(66, i * 90 + 30, i * 90 + 60), 2.5f, Ink.White.Fade(0.6f));
         sign(c);
     });
+
+    /// <summary>It usually stands over the stage's name, for which the ring is open below.</summary>
+    private static void Switch(SKCanvas c)
+    {
+        const float kOpen = 118;
+        c.Stroke(Pen.Bow(74, -kOpen, kOpen), 4, Ink.White);
+        foreach (int side in new[] { -1, 1 }) c.Stroke(Pen.Bow(66, side * 45 - 15, side * 45 + 15), 2.5f, Ink.White.Fade(0.6f));
+        c.At(0, -12, 42, () => Signs.Switch(c, Ink.White));
+    }
 
     private static void Special(SKCanvas c, string digit)
     {

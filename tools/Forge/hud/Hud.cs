@@ -42,6 +42,26 @@ internal static class Hud
         var frame = Pen.Poly(0, kPanelTop, 118, kPanelTop, 122.5f, kPanelTop + 4.5f, 197.5f, kPanelTop + 4.5f, 202, kPanelTop, 320, kPanelTop, 320, 569, 0, 569);
         using (var shade = SKShader.CreateLinearGradient(new(0, kPanelTop), new(0, 568), [s_panelTop, s_panelBottom], SKShaderTileMode.Clamp)) c.Fill(frame, shade);
         c.Stroke(Pen.Way(0, kPanelTop, 118, kPanelTop, 122.5f, kPanelTop + 4.5f, 197.5f, kPanelTop + 4.5f, 202, kPanelTop, 320, kPanelTop), 0.7f, Ink.Amber.Fade(0.8f));
+        c.Line(160, 493, 160, 541, 0.5f, Ink.Amber.Fade(0.4f));
+        foreach (int side in new[] { -1, 1 })
+        {
+            c.Line(160 + side * 6, 545, 160 + side * 140, 545, 0.5f, Ink.Amber.Fade(0.4f), Ink.Amber.Fade(0.08f));
+            for (int i = 0; i < 3; i++) c.Fill(Pen.Poly(160 + side * (44 + i * 4), 482.5f, 160 + side * (46.5f + i * 4), 482.5f, 160 + side * (45 + i * 4), 485, 160 + side * (42.5f + i * 4), 485), Ink.Amber.Fade(0.5f - i * 0.14f));
+            Cells(c, 160 + side * 80, side);
+        }
+    }
+
+    /// <summary>Faint cells, so that the panel doesn't look empty before there are missions to show.</summary>
+    private static void Cells(SKCanvas c, float x, int side)
+    {
+        const float kRadius = 7.5f, kStepX = 13, kStepY = 11.25f;
+        for (int row = 0; row < 4; row++)
+            for (int column = -5; column <= 5; column++)
+            {
+                float light = Tiles.Noise(column * side + 20, row + 3);
+                float at = x + (column + (row % 2 == 0 ? 0 : 0.5f)) * kStepX;
+                if (light > 0.45f && MathF.Abs(at - x) < 68) c.Stroke(Pen.Gon(6, kRadius * 0.86f, 0, at, 500 + row * kStepY), 0.5f, Ink.White.Fade(0.11f * light));
+            }
     }
 
     private static void Life(SKCanvas c) => c.At(0, 0.5f, 2.75f, () =>
