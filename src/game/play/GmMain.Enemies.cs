@@ -37,7 +37,11 @@ public sealed partial class GmMain
     }
 
     /// <summary>An enemy left without being there to destroy.</summary>
-    public void NotifyTakeBackEnemy(GmEnemy obj) => m_stats.NotifyTakeBackEnemy(obj.IsGround);
+    public void NotifyTakeBackEnemy(GmEnemy obj)
+    {
+        if (obj.IsNotCountDestructionRate) m_stats.NotifyTakeBackNotCountDestRateObj();
+        else m_stats.NotifyTakeBackEnemy(obj.IsGround);
+    }
 
     public void NotifyEnemyDestroyed(GmEnemy obj, GmStatsDestroyFlag flag)
     {

@@ -58,15 +58,18 @@ public class EnemyAnswerTests(PlayRoom room)
         Assert.True(shot.HasAttr(StgObject.Attribute.kSuicide));
     });
 
-    /// <summary>Else a mine could kill a ship that had no way to see it.</summary>
+    /// <summary>Else a mine could kill a ship that had no way to see it. What never came out was never there to count.</summary>
     [DisplayTheory]
     [InlineData(49f, true)]
     [InlineData(51f, false)]
     public void AMineDoesNotComeOutBesideTheShip(float distance, bool isTakenBack) => room.Play(world =>
     {
         Vector2 pos = StgKit.GetPlayerUnhittingPos2f() - new Vector2(0f, distance);
+        GmStats stats = GmStats.Instance;
+        (int counted, int all) = (stats.GetCreateCount(), stats.GetCreateObjCountAll());
         GmEnemy mine = world.CreateEnemy(new GMS_ENEMY_CREATE_SPEC { m_type = GmEnemyType.kG02, m_pos = pos });
         mine.Update(0f);
         Assert.Equal(isTakenBack, mine.IsRemoving);
+        Assert.Equal((counted, all + (isTakenBack ? 0 : 1)), (stats.GetCreateCount(), stats.GetCreateObjCountAll()));
     });
 }

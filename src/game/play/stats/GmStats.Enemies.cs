@@ -60,6 +60,8 @@ public sealed partial class GmStats
 
     public void NotifyCreateNotCountDestRateObj() => m_not_count_dest_rate_obj_created_count++;
 
+    public void NotifyTakeBackNotCountDestRateObj() => m_not_count_dest_rate_obj_created_count--;
+
     public void NotifyDestroyNotCountDestRateObj() => m_not_count_dest_rate_obj_destroyed_count++;
 
     public int GetCreateCount() => m_enemy_created_count + m_stage_obj_created_count;

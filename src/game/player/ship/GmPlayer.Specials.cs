@@ -98,7 +98,7 @@ public sealed partial class GmPlayer
 
     public void EndSpTime() => m_is_sp_time = false;
 
-    public void PlaceSpDecoy(float duration) => m_decoy.Start(GetGlobalPos(), duration);
+    public void PlaceSpDecoy(float duration) => m_decoy.Start(m_draw_entity!, GetGlobalPos(), duration);
 
     public void OnDeadSpDecoy() => m_decoy.Cancel();
 

@@ -59,7 +59,7 @@ public sealed partial class GmPlayer : PlayerObject
         CreateDrawEntities();
         m_size = m_draw_entity!.m_size;
         m_blade = new GmPlyBlade(this);
-        m_decoy = new GmPlyDecoy(m_draw_entity, m_draw_entity_back_glow);
+        m_decoy = new GmPlyDecoy(m_draw_entity_back_glow);
         m_barrier = new GmPlyBarrier();
         CreateOptions();
         CreateFilters();

@@ -6,7 +6,7 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>A flickering image of the ship that enemies aim at. It borrows the ship's pictures.</summary>
-public sealed class GmPlyDecoy(StgDrawEntity drawEntity, StgDrawEntity[] backGlow)
+public sealed class GmPlyDecoy(StgDrawEntity[] backGlow)
 {
     private const float kWarningFrames = 30f;
     private const float kBackGlowSize = 128f;
@@ -20,6 +20,7 @@ public sealed class GmPlyDecoy(StgDrawEntity drawEntity, StgDrawEntity[] backGlo
     private static readonly Color4f kParticleColor = Color4f.FromU32(kImageColor);
 
     private readonly VclActionFloat m_size_rate = new(1f);
+    private StgDrawEntity m_image = null!;
     private Point3f m_pos;
     private VclAction? m_action; // vanishes
     private float m_time;
@@ -49,8 +50,10 @@ public sealed class GmPlyDecoy(StgDrawEntity drawEntity, StgDrawEntity[] backGlo
 
     private static bool IsHighQuality => ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kHigh;
 
-    public void Start(Point3f pos, float duration)
+    /// <summary>It keeps the look that the ship has now.</summary>
+    public void Start(StgDrawEntity ship, Point3f pos, float duration)
     {
+        m_image = ship;
         m_pos = pos;
         IsDrawBody = true;
         m_size_rate.F = 1f;
@@ -94,11 +97,11 @@ public sealed class GmPlyDecoy(StgDrawEntity drawEntity, StgDrawEntity[] backGlo
         uint color = isShadowOnly ? kFlickerColorInShadow : kFlickerColor;
         if (IsDrawBody)
         {
-            drawEntity.PresetDraw(VcgBlendMode.kNormal);
+            m_image.PresetDraw(VcgBlendMode.kNormal);
             Vector2 scale = kScaleDefault * m_size_rate.F;
-            drawEntity.Draw(m_pos, scale, 0, isShadowOnly ? kImageColorInShadow : kImageColor);
+            m_image.Draw(m_pos, scale, 0, isShadowOnly ? kImageColorInShadow : kImageColor);
             VcgDraw.ForceAppend = true;
-            drawEntity.Draw(Pos + m_draw_pos_offset, m_pos.z, scale * m_draw_scale_multi, 0, color);
+            m_image.Draw(Pos + m_draw_pos_offset, m_pos.z, scale * m_draw_scale_multi, 0, color);
         }
         backGlow[0].PresetDraw(VcgBlendMode.kAdd);
         float size = kBackGlowSize * m_size_rate.F;
