@@ -63,6 +63,23 @@ public static class FanPatterns
         return script;
     }
 
+    /// <summary>A fan that opens and closes again: every shot bends back over the middle, the outer ones most.</summary>
+    public static BulletScript Ribs(
+        this BulletScript script, int pairs, float spread, float speed, Direction? toward = null)
+    {
+        const float straightWay = 50f;
+        const float bentWay = 130f;
+        Direction middle = toward ?? Aim();
+        for (int i = 1; i <= pairs; i++)
+        {
+            float side = spread / 2f * i / pairs;
+            script
+                .Fire(middle + side, speed, Flights.Bend(straightWay / speed, -1.4f * side, bentWay / speed))
+                .Fire(middle - side, speed, Flights.Bend(straightWay / speed, 1.4f * side, bentWay / speed));
+        }
+        return script;
+    }
+
     /// <summary>A rough handful: every shot has its own direction and speed.</summary>
     public static BulletScript Shotgun(
         this BulletScript script, int shots, float spread, float slowest, float fastest, Direction? toward = null)

@@ -15,6 +15,10 @@ public static class Flights
         .Face(1f, 360f)
         .Speed(speed, 15f);
 
+    /// <summary>Flies for a while, stands for a while, and goes on like that.</summary>
+    public static Action<BulletScript> Steps(Expression speed, Expression fly, Expression stand) => shot => shot
+        .RepeatForever(step => step.Speed(speed, 8f).Wait(fly).Speed(0f, 8f).Wait(stand));
+
     /// <summary>Flies straight, then turns by some degrees over some frames.</summary>
     public static Action<BulletScript> Bend(Expression after, Expression degrees, Expression frames) => shot => shot
         .Wait(after)

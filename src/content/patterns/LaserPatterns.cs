@@ -57,6 +57,16 @@ public static class LaserPatterns
         return script;
     }
 
+    /// <summary>
+    /// Lets an unseen shot stand at the muzzle for so many frames and fire. A ship that is drawn small holds its own lasers
+    /// nearer to its middle than its muzzles are.
+    /// </summary>
+    public static BulletScript AtMuzzle(this BulletScript script, float frames, Action<BulletScript> fire) => script.Together(
+        shooter => shooter
+            .Look(GmEmyBltAppearanceType.kNoTexture, GmEmyBltColorType.kMagenta)
+            .With(GmBlaAttrFlag.kNotFireSe | GmBlaAttrFlag.kNotFireVfx)
+            .Fire(At(0f), 0f, shot => shot.Together(fire, end => end.Wait(frames)).Vanish()));
+
     /// <summary>Two beams that enclose the target and leave a lane between them.</summary>
     public static BulletScript BeamPair(
         this BulletScript script, float apart, float width, Expression ready, Expression warning, Expression life,

@@ -26,15 +26,17 @@ public static class WallPatterns
     }
 
     /// <summary>
-    /// Rows of falling shots with a door that wanders by one place from row to row, there and back: follow it.
+    /// Rows of falling shots with a door that wanders by <paramref name="stride"/> places from row to row, there and back:
+    /// follow it. To go on without a jump, give it as many rows as the whole way has.
     /// </summary>
     public static BulletScript Curtain(
-        this BulletScript script, int rows, int shots, float gap, int doorWidth, Expression speed, Expression wait)
+        this BulletScript script, int rows, int shots, float gap, int doorWidth, Expression speed, Expression wait,
+        int stride = 1)
     {
         int places = Math.Max(shots - doorWidth, 1);
         for (int row = 0; row < rows; row++)
         {
-            int place = row % (2 * places);
+            int place = row * stride % (2 * places);
             script.WallWithDoor(shots, gap, speed, place <= places ? place : 2 * places - place, doorWidth).Wait(wait);
         }
         return script;

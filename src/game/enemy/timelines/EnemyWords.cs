@@ -25,6 +25,13 @@ public static class EnemyWords
         TurnShotsIntoItems(enemy, isAll: false, withFlash: false);
     };
 
+    /// <summary>The same, but all shots on the field become items.</summary>
+    public static readonly GmEmyBehaviorSetupFunc FallApartWithAllShots = enemy =>
+    {
+        GmEmyBehaviorFunctions.FallAside(enemy, 8, 0.005f, 0.007f);
+        TurnShotsIntoItems(enemy, isAll: true, withFlash: true);
+    };
+
     /// <summary>A while after it began to fall.</summary>
     public static readonly GmEmyBehaviorUpdateFunc Explode =
         (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosion(enemy, elapsed, 90f, 110f);
@@ -195,6 +202,6 @@ public static class EnemyWords
         enemy.RunBltEmitterBLA(script, repeat: 1)?.Update(frames);
 
     /// <summary>Its own shots become items, or all shots; a flash slows the world for a moment.</summary>
-    public static void TurnShotsIntoItems(GmEnemy enemy, bool isAll, bool withFlash) =>
+    public static void TurnShotsIntoItems(GmEnemy? enemy, bool isAll, bool withFlash) =>
         StgKit.ChangeEnemyBulletIntoItem(enemy, isAll, isAutoCollect: true, kSameItem, withFlash ? 1u : 0u);
 }

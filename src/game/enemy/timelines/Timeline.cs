@@ -30,6 +30,11 @@ public readonly struct Timeline
 
     public static Timeline Of(GmEnemy enemy) => new(enemy, VclAction.GetBuffer());
 
+    /// <summary>For more than some thirty steps.</summary>
+    public static Timeline OfMany(GmEnemy enemy) => new(enemy, VclAction.GetLargeBuffer());
+
+    public GmEnemy Enemy => m_enemy;
+
     /// <summary>The next step runs together with the last one.</summary>
     public Timeline Meanwhile => new(m_enemy, m_steps, isMeanwhile: true);
 
@@ -43,7 +48,12 @@ public readonly struct Timeline
         float x, float y, float frames, VclActionTimingMode timing = VclActionTimingMode.kLinear) =>
         Add(m_enemy.ActionMoveBy(x, y, frames, timing));
 
-    public Timeline RotateTo(int angle, float frames) => Add(m_enemy.ActionRotateTo(angle, frames));
+    public Timeline RotateTo(int angle, float frames, VclActionTimingMode timing = VclActionTimingMode.kLinear)
+    {
+        VclAction turn = m_enemy.ActionRotateTo(angle, frames);
+        turn.TimingMode = timing;
+        return Add(turn);
+    }
 
     public Timeline RotateBy(int angle, float frames) => Add(m_enemy.ActionRotateBy(angle, frames));
 
@@ -77,6 +87,9 @@ public readonly struct Timeline
         GmBlaType script, GmEmyBltAppearanceType shape, GmEmyBltColorType color, int repeat = 1,
         Vector2 muzzle = default) =>
         Add(GmAction.EmyBLA(m_enemy, script, repeat, GmEmyBlt.MakeAppearance(shape, color), muzzle));
+
+    public Timeline FireIf(bool isOn, GmBlaType script, int repeat = 1, Vector2 muzzle = default) =>
+        isOn ? Fire(script, repeat, muzzle) : this;
 
     /// <summary>Ends all scripts of the enemy.</summary>
     public Timeline HoldFire() => Do(s_hold_fire);

@@ -8,10 +8,13 @@ namespace Quorvane.Game;
 public sealed class GmEmyLaserCurve : BulletObjectLaserCurve
 {
     private const uint kItemEvery = 4; // nodes
+    private const int kNodes = 100; // made beforehand; scripts seldom ask for more
 
     private static StgDrawEntity? s_wait_change_item_draw_entity;
 
     private GmEmyBltColorType m_color_type;
+
+    public GmEmyLaserCurve() => ResizeNodeBuf(kNodes);
 
     public static void OnStartGame(StgDrawEntity wait_change_item_draw_entity) =>
         s_wait_change_item_draw_entity = wait_change_item_draw_entity;
