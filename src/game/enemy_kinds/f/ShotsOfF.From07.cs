@@ -12,6 +12,8 @@ internal static partial class ShotsOfF
     private const uint kBars = 1;
     private const uint kLines = 2;
 
+    private const string kWhips = "(0.5 * v1 + 1)"; // the ship tells it 2 in chapters, else 3 or 5
+
     private static readonly BulletScriptTable s_scripts_from_07 = new()
     {
         /// Two spirals, each the other's mirror: they part and meet on the line below the nose.
@@ -103,8 +105,8 @@ internal static partial class ShotsOfF
         [GmBlaType.kF10_00] = s => s
             .Look(kMini, kPurple)
             .Repeat(By(2, 2, 3, 3, 4), crack => crack
-                .Point(Aim("-14 * (v1 + 1)"))
-                .Repeat("v1", whip => whip
+                .Point(Aim($"-14 * ({kWhips} + 1)"))
+                .Repeat(kWhips, whip => whip
                     .CurvedLaser(Next(28f), speed: By(2f, 2.2f, 2.7f, 3.1f, 3.8f), width: 15f, nodes: By<ushort>(80, 80, 80, 70, 60), Flights.Snake(By(50f, 56f, 64f, 70f, 76f), By(46f, 42f, 36f, 32f, 26f)))
                     .Wait(By(8f, 7f, 6f, 5f, 4f)))
                 .Wait(By(110f, 96f, 66f, 60f, 42f))),
