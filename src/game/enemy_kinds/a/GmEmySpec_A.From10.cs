@@ -164,7 +164,7 @@ public static partial class GmEmySpec_A
 
     private static void SetupNormal_A16(GmEnemy enemy)
     {
-        SetScale(enemy, 0.36f);
+        SetSize(enemy, 0.36f);
         ReleaseEscorts(enemy, GmEnemyType.kA17, 4, radius: 40f);
         Timeline.Of(enemy).Wait(20f).Fire(GmBlaType.kA16_00, repeat: By(1, 1, 2, 2, 2)).Wait(220f).Do(Leave_A16).Run();
     }
@@ -218,7 +218,7 @@ public static partial class GmEmySpec_A
     {
         SetupSinMove(enemy);
         SetupLook(enemy);
-        SetScale(enemy, 0.28f);
+        SetSize(enemy, 0.28f);
     }
 
     private static bool UpdateAppear_A19(GmEnemy enemy, float elapsed)

@@ -22,7 +22,7 @@ public static partial class GmEmySpec_A
         SetupLook(enemy);
         enemy.SubColor = Color4f.Red;
         enemy.BackGlowAlpha = 1f;
-        SetScale(enemy, 0.36f);
+        SetSize(enemy, 0.36f);
     }
 
     private static void SetupNormal_A20(GmEnemy enemy) => Timeline.Of(enemy).Wait(30f).Fire(GmBlaType.kA20_00).Run();

@@ -368,8 +368,6 @@ public static partial class GmEmySpec_A
         Timeline.Of(enemy).Appear(0.8f, scale, 15f).Run();
     }
 
-    private static void SetScale(GmEnemy enemy, float scale) => enemy.Scale = enemy.ScaleOrigin = Vec2f.New(scale);
-
     /// <summary>Toward the ship, until the timeline has ended.</summary>
     private static bool Creep(GmEnemy enemy, float speed)
     {

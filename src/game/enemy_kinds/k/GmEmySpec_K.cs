@@ -23,7 +23,7 @@ public static class GmEmySpec_K
         enemy.SubColor = GmEmySpecDef.kGmEmySubColor;
         enemy.SpreadColor = spreadColor;
         enemy.Rotation = VclMath.kAngle180;
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(0.5f);
+        SetSize(enemy, 0.5f);
         enemy.BackGlowAlpha = glow;
         enemy.BackGlowSize = kGlowSize;
         CmnSound.PlaySe(CmnSeType.kEnemyChargeEnd);

@@ -27,7 +27,7 @@ public static class GmEmySpec_L
         enemy.SpreadColor = L_kSpreadColor;
         enemy.Rotation = GmRandom.RandiBound(0, VclMath.kAngle360 - 1);
         enemy.RotationVel = kSpin;
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(0.5f);
+        SetSize(enemy, 0.5f);
         enemy.BackGlowAlpha = 0.85f;
         enemy.BackGlowSize = kGlowSize;
     }

@@ -105,7 +105,7 @@ public static class GmEmySpec_GE
         SetupLook(enemy);
         enemy.BackGlowAlpha = 1f;
         enemy.Color = new Color4f(0f, 0.5f, 0f, 1f);
-        enemy.Scale = enemy.ScaleOrigin = Vec2f.New(0.8f);
+        SetSize(enemy, 0.8f);
         if (enemy.m_create_spec.m_work1 != 0f && enemy.m_create_spec.m_work2 > 0f) Drive(enemy);
         else FaceShip(enemy);
     }
