@@ -46,6 +46,30 @@ public static class RingPatterns
         return script;
     }
 
+    /// <summary>The sides of such a polygon without its corners, which are the ways out.</summary>
+    /// <param name="closed">How much of each side there is, up to 1.</param>
+    public static BulletScript PolygonSides(
+        this BulletScript script, int corners, int shotsPerSide, float speed, float closed, Direction side)
+    {
+        float half = MathF.PI / corners;
+        float reach = MathF.Tan(half) * closed;
+        for (int i = 0; i < corners * shotsPerSide; i++)
+        {
+            float along = shotsPerSide > 1 ? reach * (2f * (i % shotsPerSide) / (shotsPerSide - 1) - 1f) : 0f;
+            float turn = 360f * (i / shotsPerSide) / corners + float.RadiansToDegrees(MathF.Atan(along));
+            script.Fire(side + turn, speed * MathF.Sqrt(1f + along * along));
+        }
+        return script;
+    }
+
+    /// <summary>Rings whose door wanders so many degrees: go with it.</summary>
+    public static BulletScript TurnDoor(
+        this BulletScript script, int rings, int shots, float gap, Expression speed, Expression wait, float from, float to)
+    {
+        Expression step = (to - from) / rings;
+        return script.Repeat(rings, ring => ring.OpenRing(shots, gap, speed, At(from + step * "$repeat")).Wait(wait));
+    }
+
     /// <summary>Arms that turn: one shot of each, a wait, and on by some degrees.</summary>
     public static BulletScript Spiral(
         this BulletScript script, int arms, int shots, float turn, Expression speed, Expression wait,

@@ -99,13 +99,7 @@ internal static class ShotsOfM
 
     private static int RingShots => By(8, 11, 15, 20, 26);
 
-    private static BulletScript TurnLane(this BulletScript script, float from, float to)
-    {
-        int rings = By(7, 9, 12, 15, 18);
-        Expression step = (to - from) / rings;
-        return script.Repeat(rings, ring => ring
-            .OpenRing(By(10, 14, 20, 28, 36), gap: By(90f, 76f, 60f, 50f, 42f), speed: "1.2 + 0.6 * $rank",
-                At(from + step * "$repeat"))
-            .Wait(By(44f, 36f, 26f, 20f, 16f)));
-    }
+    private static BulletScript TurnLane(this BulletScript script, float from, float to) => script.TurnDoor(
+        rings: By(7, 9, 12, 15, 18), shots: By(10, 14, 20, 28, 36), gap: By(90f, 76f, 60f, 50f, 42f),
+        speed: "1.2 + 0.6 * $rank", wait: By(44f, 36f, 26f, 20f, 16f), from, to);
 }
