@@ -26,8 +26,8 @@ internal static class GroundForces
         .Body(0, -48, 9, -48, 9, -24, 0, -24).Gon(8, 32, 0, 10, 22.5f).Keel(0, -44, 5, -44, 5, -6, 0, -6).PlateGon(8, 18, 0, 10, 22.5f).LineGon(8, 25, 0, 10, 22.5f).Lamp(0, 10, 7);
 
     private static readonly Craft s_deckGun = new Craft("kGH", 90, 120, 34, 0.65f, Side.Ground)
-        .Part(9, -58, 20, -58, 20, -20, 9, -20).Body(0, -15, 26, -15, 42, 1, 42, 34, 26, 50, 0, 50).Plate(12, -54, 17, -54, 17, -4, 12, -4)
-        .Keel(0, -4, 22, -4, 30, 4, 30, 28, 22, 36, 0, 36).Lamp(0, 16, 7);
+        .Part(6, -58, 15, -58, 15, -16, 6, -16).Body(0, -12, 20, -12, 32, 0, 32, 26, 20, 38, 0, 38).Plate(8.5f, -54, 12.5f, -54, 12.5f, -6, 8.5f, -6)
+        .Keel(0, -4, 16, -4, 22, 2, 22, 22, 16, 28, 0, 28).Lamp(0, 12, 6);
 
     public static readonly Craft[] All = [WallGun, Tank, Reactor, s_battleship, s_reactorGun, s_deckGun];
 }

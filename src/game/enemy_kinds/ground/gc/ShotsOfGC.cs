@@ -13,10 +13,12 @@ internal static class ShotsOfGC
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Three arms: go round with them.
+        /// Three arms: go round with them. From hard on a slower one leaves with each, and bends away from it.
         [GmBlaType.kGC00_00] = s => s
             .Look(kCircle, kPurple)
-            .Arms(3, shots: By(16, 20, 30, 40, 50), speed: "1.2 + 0.7 * $rank", wait: By(24f, 17f, 10f, 6f, 4f)),
+            .Together(
+                fast => fast.Arms(3, GC00Shots, speed: "1.2 + 0.7 * $rank", GC00Wait),
+                slow => slow.Arms(By(0, 0, 0, 3, 3), GC00Shots, speed: "0.6 + 0.5 * $rank", GC00Wait)),
 
         /// Slow rings under the arms.
         [GmBlaType.kGC00_01] = s => s
@@ -42,13 +44,13 @@ internal static class ShotsOfGC
 
         /// Large shots that burst on their way: stand where the first ones have burst.
         [GmBlaType.kGC02_00] = s => s
-            .Look(kCircle2, kBlackRed)
-            .Ring(By(3, 3, 5, 6, 7), speed: By(1.3f, 1.4f, 1.7f, 1.9f, 2.1f), Turned(180f), shot => shot
+            .Look(kBigCircle, kBlackRed)
+            .Ring(By(3, 3, 5, 5, 6), speed: By(1.3f, 1.4f, 1.7f, 1.9f, 2.1f), Turned(180f), shot => shot
                 .Wait(By(100f, 96f, 85f, 76f, 68f))
                 .Look(kCircle, kBlackRed)
-                .Ring(By(4, 5, 6, 8, 10), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.6f), Ahead(0f))
+                .Ring(By(4, 5, 6, 8, 9), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.6f), Ahead(0f))
                 .Vanish())
-            .Wait(By(90f, 76f, 60f, 48f, 40f)),
+            .Wait(By(100f, 90f, 74f, 58f, 50f)),
 
         /// One at a time at the ship, between them.
         [GmBlaType.kGC02_01] = s => s
@@ -59,7 +61,7 @@ internal static class ShotsOfGC
         /// The first blow.
         [GmBlaType.kGC02_02] = s => s
             .Look(kCircle, kBlackRed)
-            .Rings(3, By(0, 0, 0, 20, 28), slowest: 1.2f, fastest: 2.2f, Turned(0f)),
+            .Rings(2, By(0, 0, 0, 18, 24), slowest: 1.4f, fastest: 2.2f, Turned(0f)),
 
         /// Triangles, squares and hexagons in turn. Their corners are open.
         [GmBlaType.kGC03_00] = s => s
@@ -89,9 +91,9 @@ internal static class ShotsOfGC
         [GmBlaType.kGC04_01] = s => s
             .Look(kCircle, kPurple)
             .Point(Turned(270f))
-            .Repeat(By(14, 18, 26, 36, 48), shot => shot
-                .Fire(Then(-180f / By(14, 18, 26, 36, 48)), speed: "1 + 0.7 * $rank")
-                .Wait(By(30f, 22f, 14f, 9f, 6f))),
+            .Repeat(GC04Ticks, tick => tick
+                .Column(By(1, 1, 1, 2, 3), slowest: By(1f, 1.1f, 1.3f, 1f, 1f), fastest: By(1f, 1.1f, 1.3f, 1.6f, 1.9f), Next(-180f / GC04Ticks))
+                .Wait(By(30f, 22f, 14f, 10f, 8f))),
 
         /// Rings whose door wanders from side to side.
         [GmBlaType.kGC05_00] = s => s
@@ -180,9 +182,15 @@ internal static class ShotsOfGC
             .Arms(By(0, 0, 0, 3, 5), shots: 30, speed: "1.2 + 0.7 * $rank", wait: 8f),
     };
 
+    private static int GC00Shots => By(16, 20, 30, 36, 40);
+
+    private static float GC00Wait => By(24f, 17f, 10f, 8f, 6f);
+
+    private static int GC04Ticks => By(14, 18, 26, 36, 44);
+
     private static float Closed => By(0.6f, 0.65f, 0.7f, 0.76f, 0.8f);
 
-    private static float ShapePause => By(90f, 76f, 58f, 44f, 35f);
+    private static float ShapePause => By(110f, 100f, 84f, 66f, 54f);
 
     /// <summary>After the last shot each arm has come to the place of the next, so that the next pass goes on without a seam.</summary>
     private static BulletScript Arms(this BulletScript script, int arms, int shots, Expression speed, Expression wait) =>
