@@ -33,15 +33,19 @@ public static class RingPatterns
         script.Fan(shots, 360f - gap, speed, (door ?? Aim()) + 180f);
 
     /// <summary>Shots that keep the shape of a polygon while it grows.</summary>
+    /// <param name="corner">Where the first corner flies.</param>
+    /// <param name="open">Leaves out the first corner's shot, and so many less one to both of its sides: a door.</param>
     public static BulletScript Polygon(
-        this BulletScript script, int corners, int shotsPerSide, float speed, Direction? corner = null)
+        this BulletScript script, int corners, int shotsPerSide, float speed, Direction? corner = null, int open = 0)
     {
+        int shots = corners * shotsPerSide;
+        float step = 360f / shots;
         float half = MathF.PI / corners;
-        script.Point(corner ?? At(0f));
-        for (int i = 0; i < corners * shotsPerSide; i++)
+        script.Point((corner ?? At(0f)) + step * open);
+        for (int i = open; i <= shots - Math.Max(open, 1); i++)
         {
             float fromMiddle = (2f * (i % shotsPerSide) / shotsPerSide - 1f) * half; // of the side, as seen from inside
-            script.Fire(Then(360f / (corners * shotsPerSide)), speed * MathF.Cos(half) / MathF.Cos(fromMiddle));
+            script.Fire(Then(step), speed * MathF.Cos(half) / MathF.Cos(fromMiddle));
         }
         return script;
     }

@@ -9,18 +9,19 @@ public static class WallPatterns
 
     /// <summary>A row of shots, so many units from one to the next.</summary>
     public static BulletScript Wall(
-        this BulletScript script, int shots, float gap, Expression speed, Direction? toward = null) =>
-        script.WallWithDoor(shots, gap, speed, shots, 0, toward);
+        this BulletScript script, int shots, float gap, Expression speed, Direction? toward = null,
+        Action<BulletScript>? flight = null) =>
+        script.WallWithDoor(shots, gap, speed, shots, 0, toward, flight);
 
     /// <summary>A row in which some shots are missing. The first is the left one as the shots fly.</summary>
     public static BulletScript WallWithDoor(
         this BulletScript script, int shots, float gap, Expression speed, int door, int doorWidth,
-        Direction? toward = null)
+        Direction? toward = null, Action<BulletScript>? flight = null)
     {
         for (int i = 0; i < shots; i++)
         {
             if (i >= door && i < door + doorWidth) continue;
-            script.From(gap * (i - (shots - 1) / 2f), 0f).Fire(toward ?? At(kDown), speed);
+            script.From(gap * (i - (shots - 1) / 2f), 0f).Fire(toward ?? At(kDown), speed, flight);
         }
         return script.From(0f, 0f);
     }

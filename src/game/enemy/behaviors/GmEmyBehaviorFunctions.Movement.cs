@@ -56,7 +56,14 @@ public static partial class GmEmyBehaviorFunctions
             enemy.Rotation, VclMath.Clamp(target, from, to), rate, elapsed);
     }
 
-    /// <summary>The same without leaving the arc that runs clockwise between two rotations.</summary>
+    /// <summary>Of one that faces down: as it turns to a side, by <paramref name="range"/> at most, it is seen a little narrower.</summary>
+    public static void NarrowWhenTurned(GmEnemy enemy, int range)
+    {
+        float turned = MathF.Min((float)VclMath.Abs(VclMath.kAngle180 - enemy.Rotation) / range, 1f);
+        enemy.Scale = enemy.ScaleOrigin - new Vector2(0.03f * turned, 0f);
+    }
+
+    /// <summary>Like <see cref="RotateToPlayer"/>, without leaving the arc that runs clockwise between two rotations.</summary>
     public static int RotateToPlayerWithinRange(GmEnemy enemy, int from, int to, float elapsed, int max_step)
     {
         if (from == to) return RotateToPlayer(enemy, elapsed, max_step);

@@ -62,6 +62,9 @@ public static class EnemyWords
     public static bool IsTrueChapterOrChallenge =>
         GmMain.Instance.GetSpec().GameMode is ApGameMode.kTrueChapter or ApGameMode.kChallenge;
 
+    /// <summary>Where some kinds are weaker.</summary>
+    public static bool IsPreChapter => GmMain.Instance.GetSpec().GameMode == ApGameMode.kPreChapter;
+
     public static bool IsExtraMode => GmMain.Instance.GetSpec().m_is_extra;
 
     /// <summary>At once, with its dots. For what doesn't grow in.</summary>

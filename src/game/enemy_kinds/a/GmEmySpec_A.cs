@@ -190,8 +190,7 @@ public static partial class GmEmySpec_A
 
     private static void SetupAppear_A05(GmEnemy enemy)
     {
-        if (GmMain.Instance.GetSpec().GameMode == ApGameMode.kPreChapter)
-            enemy.ReviveWithLife(enemy.LifeMax * 0.5f, enemy.LifeMax * 0.5f);
+        if (IsPreChapter) enemy.ReviveWithLife(enemy.LifeMax * 0.5f, enemy.LifeMax * 0.5f);
         SetupLook(enemy);
         Timeline.Of(enemy).FadeIn(0.8f, 0.2f, 15f).Run();
     }

@@ -68,13 +68,11 @@ public static class GmEmySpec_B
             .Run();
     }
 
-    /// <summary>As it turns to a side it is seen a little narrower.</summary>
     private static bool UpdateNormal_B00(GmEnemy enemy, float elapsed)
     {
         const int turn = 2048;
         AimBetween(enemy, elapsed, 1536, kFacingDown - turn, kFacingDown + turn, rate: 0.1f);
-        float turned = MathF.Min((float)VclMath.Abs(kFacingDown - enemy.Rotation) / turn, 1f);
-        enemy.Scale = enemy.ScaleOrigin - new Vector2(0.03f * turned, 0f);
+        NarrowWhenTurned(enemy, turn);
         return false;
     }
 
