@@ -38,7 +38,7 @@ public static class Flights
         .Ring(shots, speed, Ahead(0f))
         .Vanish();
 
-    /// <summary>Drops shots to both sides of its way.</summary>
-    public static Action<BulletScript> Shed(int drops, Expression every, Expression speed) => shot => shot
-        .Repeat(drops, drop => drop.Wait(every).Fire(Ahead(90f), speed).Fire(Ahead(-90f), speed));
+    /// <summary>Drops shots to both sides of its way, so many degrees off it.</summary>
+    public static Action<BulletScript> Shed(int drops, Expression every, Expression speed, float degrees = 90f) => shot => shot
+        .Repeat(drops, drop => drop.Wait(every).Fire(Ahead(degrees), speed).Fire(Ahead(-degrees), speed));
 }

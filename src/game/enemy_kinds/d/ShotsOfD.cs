@@ -51,8 +51,8 @@ internal static class ShotsOfD
 
         /// Each gun ends with short walls. Between the two a lane stays free.
         [GmBlaType.kD02_03] = s => s
-            .Look(kRectangle, kMagenta)
-            .From(0f, kBarrel)
+            .Look(kRectangle, kPurple)
+            .With(GmBlaAttrFlag.kNotFireVfx) // ten flashes at once would hide the gun
             .Repeat(By(1, 2, 2, 3, 4), wall => wall
                 .Wall(By(3, 3, 4, 4, 5), gap: By(18f, 18f, 16f, 16f, 13f), speed: "1.7 + 1.1 * $rank", Turned(0f))
                 .Wait(By(40f, 36f, 30f, 26f, 20f))),
@@ -107,7 +107,7 @@ internal static class ShotsOfD
         /// Now and then a lance goes through them.
         [GmBlaType.kD06_01] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Lances(By(1, 1, 1, 3, 3), spread: By(0f, 0f, 0f, 50f, 40f), width: 12f, length: 120f, speed: By(4f, 5f, 6f, 7f, 8f), warning: By(60f, 55f, 50f, 45f, 40f))
+            .Lances(By(1, 1, 1, 3, 3), spread: By(0f, 0f, 0f, 50f, 40f), width: 16f, length: 130f, speed: By(4f, 5f, 6f, 7f, 8f), warning: By(60f, 55f, 50f, 45f, 40f))
             .Wait(By(240f, 200f, 160f, 140f, 110f)),
 
         /// The knots themselves: a few shots that hang together.
@@ -138,7 +138,7 @@ internal static class ShotsOfD
 
     private static BulletScript Eggs(this BulletScript script, int shots, float spread, float hatching) => script
         .Look(kBigCircle, kPurple)
-        .Fan(shots, spread, speed: "1.7 + 0.6 * $rank", flight: egg => egg
+        .Fan(shots, spread, speed: "1.6 + 0.2 * $rank", flight: egg => egg
             .Wait(hatching)
             .Look(kCircle, kPurple)
             .OpenRing(By(8, 11, 16, 20, 24), gap: By(100f, 80f, 64f, 54f, 46f), speed: "1 + 0.7 * $rank")

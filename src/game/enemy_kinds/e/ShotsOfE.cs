@@ -15,11 +15,11 @@ internal static class ShotsOfE
         [GmBlaType.kE00_00] = s => s
             .Look(kCircle, kPurple)
             .Wait(30f)
-            .Repeat(By(5, 5, 5, 5, 5), ribbon => ribbon
-                .Repeat(By(6, 8, 13, 16, 21), shot => shot
-                    .Fan(By(1, 2, 3, 3, 5), spread: By(0f, 40f, 76f, 76f, 120f), speed: "1.2 + 0.5 * $rank", Turned(0f), Flights.Snake(130f, By(80f, 80f, 72f, 72f, 60f)))
-                    .Wait(By(12f, 10f, 6f, 5f, 4f)))
-                .Wait(By(40f, 36f, 30f, 26f, 22f))),
+            .Repeat(3, ribbon => ribbon
+                .Repeat(By(13, 15, 24, 28, 40), shot => shot
+                    .Fan(By(1, 2, 3, 3, 5), spread: By(0f, 44f, 80f, 80f, 124f), speed: "1.2 + 0.5 * $rank", Turned(0f), Flights.Snake(130f, By(84f, 84f, 76f, 76f, 64f)))
+                    .Wait(By(10f, 9f, 6f, 5f, 4f)))
+                .Wait(By(40f, 38f, 32f, 30f, 24f))),
 
         /// The wings aim between the ribbons.
         [GmBlaType.kE00_01] = s => s
@@ -39,8 +39,8 @@ internal static class ShotsOfE
         [GmBlaType.kE02_00] = s => s
             .Look(kTriangle, kMagenta)
             .Fire(Aim(), speed: "2.2 + 1.4 * $rank", flight: quill => Flights.Shed(
-                By(6, 8, 12, 16, 22), every: By(16f, 13f, 9f, 7f, 4.5f), speed: "0.5 + 0.5 * $rank")(quill.Look(kMini, kPurple)))
-            .Wait(By(100f, 95f, 90f, 85f, 75f)),
+                By(5, 6, 7, 8, 10), every: By(14f, 12f, 9f, 8f, 5f), speed: "0.6 + 0.6 * $rank", degrees: 50f)(quill.Look(kMini, kPurple)))
+            .Wait(By(50f, 46f, 30f, 26f, 22f)),
 
         /// A carpet that comes to rest as wide as its bomber, lanes included, and then drifts down.
         [GmBlaType.kE04_00_0] = s => s
