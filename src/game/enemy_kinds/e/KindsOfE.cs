@@ -14,7 +14,7 @@ internal static class KindsOfE
         [kE01] = Middle(Look.kE, life: 260, trueLife: 380).Drops(4, 3),
         [kE02] = Middle(Look.kE, life: 220, trueLife: 320).Drops(4, 3),
         [kE03] = Middle(Look.kE, life: 180, trueLife: 260),
-        [kE04] = Middle(Look.kE04, life: 170, trueLife: 250).Usually(FlyOver()),
+        [kE04] = Middle(Look.kE04, life: 170, trueLife: 250).Usually(LayCarpet()),
         [kE05] = Middle(Look.kE05, life: 160, trueLife: 240),
         [kE06] = Large(Look.kE, life: 480, trueLife: 700).Usually(Come()),
         [kE07] = Large(Look.kE, life: 480, trueLife: 700).Usually(Come()),
@@ -28,8 +28,8 @@ internal static class KindsOfE
     /// </summary>
     /// <param name="isHovering">Its shots wait and then dart at the ship, instead of drifting on.</param>
     /// <param name="isOnGround">It moves with the ground.</param>
-    public static EnemyOrders FlyOver(
-        float heading = 180f, float exit = 180f, float speed = 2f, float stay = 60f, float life = 0f,
+    public static EnemyOrders LayCarpet(
+        float heading = 180f, float exit = 0f, float speed = 2f, float stay = 60f, float life = 0f,
         bool isHovering = false, bool isOnGround = false)
     {
         float[] others = [speed, isOnGround ? 1f : 0f, stay, life, isHovering ? 1f : 0f];

@@ -39,7 +39,7 @@ internal static class ShotsOfE
         [GmBlaType.kE02_00] = s => s
             .Look(kTriangle, kMagenta)
             .Fire(Aim(), speed: "2.2 + 1.4 * $rank", flight: quill => Flights.Shed(
-                By(5, 6, 7, 8, 10), every: By(14f, 12f, 9f, 8f, 5f), speed: "0.6 + 0.6 * $rank", degrees: 50f)(quill.Look(kMini, kPurple)))
+                By(4, 5, 6, 7, 9), every: By(12f, 10f, 7f, 6f, 4f), speed: "0.6 + 0.6 * $rank", degrees: 50f)(quill.Look(kMini, kPurple)))
             .Wait(By(50f, 46f, 30f, 26f, 22f)),
 
         /// A carpet that comes to rest as wide as its bomber, lanes included, and then drifts down.
@@ -60,13 +60,13 @@ internal static class ShotsOfE
             .Polygon(3, By(4, 5, 7, 8, 10), speed: By(2f, 2.2f, 2.7f, 3.2f, 4f), Aim(), open: By(1, 1, 2, 2, 2))
             .Wait(By(70f, 60f, 44f, 36f, 28f)),
 
-        /// Tongs of curved lasers. Between their jaws there is room.
+        /// Tongs of curved lasers, now to one side, now to the other. Between their jaws there is room.
         [GmBlaType.kE06_00] = s => s
             .Look(kEllipse, kPurple)
             .Wait(50f)
-            .Repeat(By(3, 3, 4, 4, 5), tongs => tongs
-                .CurvedVolley(By(1, 1, 2, 3, 4), spread: By(120f, 130f, 170f, 190f, 210f), bend: By(90f, 100f, 120f, 130f, 140f), bendFrames: 100f, speed: "1.9 + 0.9 * $rank", width: 12f, nodes: 24, Turned(0f))
-                .Wait(By(130f, 120f, 96f, 90f, 74f))),
+            .Repeat(By(2, 2, 2, 2, 3), tongs => tongs
+                .Tongs(-By(8f, 10f, 14f, 16f, 16f)).Wait(By(110f, 105f, 100f, 98f, 70f))
+                .Tongs(By(8f, 10f, 14f, 16f, 16f)).Wait(By(110f, 105f, 100f, 98f, 70f))),
 
         /// As it backs away, a wide fan.
         [GmBlaType.kE06_01] = s => s
@@ -78,11 +78,16 @@ internal static class ShotsOfE
         .Look(kV, kMagenta)
         .Arrow(birds, spread: 9f * (birds - 1), speed: By(1.9f, 2.1f, 2.6f, 2.9f, 3.6f), slowest: By(1.5f, 1.6f, 1.9f, 2.1f, 2.5f));
 
+    private static BulletScript Tongs(this BulletScript script, float aside) => script.CurvedVolley(
+        By(1, 1, 2, 3, 4), spread: By(110f, 120f, 160f, 190f, 210f), bend: By(90f, 100f, 120f, 130f, 140f), bendFrames: 100f,
+        speed: "1.9 + 0.9 * $rank", width: 14f, nodes: 64, Turned(aside));
+
     /// <summary>The first row flies farthest.</summary>
     private static BulletScript Carpet(this BulletScript script, Action<BulletScript> flight)
     {
         float step = By(1.9f, 1.7f, 1.5f, 1.4f, 1.3f);
         int rows = By(2, 2, 3, 4, 5);
+        script.With(GmBlaAttrFlag.kNotFireVfx); // a row of flashes would hide the nose
         for (int row = rows; row > 0; row--)
             script.Wall(By(3, 3, 4, 4, 5), gap: By(38f, 36f, 30f, 28f, 24f), speed: step * row, Turned(0f), flight).Wait(6f);
         return script;
