@@ -33,8 +33,8 @@ public sealed class PlayRoom : ICollectionFixture<PlayRoom>, IDisposable
         };
         spec.m_player_type[1] = ApPlayerType.kNone;
         spec.m_start_stage = spec.m_stage;
-        change?.Invoke(spec);
         ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHighest;
+        change?.Invoke(spec);
         VcgEvent.Clear(); // what earlier tests touched would fire the ship's shots
         VcgGameController.Clear();
         GmMain.CreateInstanceWithSpec(spec);

@@ -16,6 +16,8 @@ public sealed record PlaytestOptions
           batch 21,22,121             plays stages with a bot and prints tables; --difficulties 0,1 --seeds 1,2,3
           replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
+          boss NAME                   a boss by the name of its core, such as Boss01Core, in an empty stage, until it ends;
+                                      --grade N begins with a later grade; tells which grades ran, and for how long
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends
           --input FILE|bot|human|monkey|none  a script of touches and keys, a player who finds every way, one who
@@ -25,10 +27,12 @@ public sealed record PlaytestOptions
           --out DIR                   where the pictures go (default: out)
           --saves DIR                 progress to go on from and to keep; else every run begins anew
           --at X,Y --orders A,B,...  where a kind comes in, and what a stage would order it to do
+          --stage N                   the stage in which a boss believes it is
           --speed max|60|blind        as fast as the machine can (default), as the player sees it, or without
                                       drawing more than the pictures
           --quality 0..4              how much is drawn
           --record FILE --difficulty D --ships A,B    for plays
+          --replay FILE               repeats a recorded boss or kind; give the other options as they were
         An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames), "120 back" and
         "130 shot name"; places are those of the 320 x 568 view. After a line "scene 6" or "play" the frames
         count from when that screen, or a play, has begun.
@@ -37,15 +41,18 @@ public sealed record PlaytestOptions
     public required string Subject { get; init; }
     public required string Argument { get; init; }
     public string? RecordFile { get; init; }
+    public string? ReplayFile { get; init; }
     public int? Difficulty { get; init; }
     public int? Quality { get; init; }
     public int[] Ships { get; init; } = [];
     public ApGameMode? Mode { get; init; }
     public ApLanguageType Language { get; init; }
+    public int? Stage { get; init; }
+    public int Grade { get; init; }
     public Vector2 At { get; init; } = new(160f, -40f);
     public float[] Orders { get; init; } = [];
     public int? Frames { get; init; }
-    public string Input { get; init; } = "none";
+    public string Input { get; init; } = PlaytestInput.kNobody;
     public uint Seed { get; init; } = 1;
     public int[] Shots { get; init; } = [];
     public string OutFolder { get; init; } = "out";
@@ -72,9 +79,12 @@ public sealed record PlaytestOptions
     private PlaytestOptions With(string name, string value) => name switch
     {
         "--record" => this with { RecordFile = value },
+        "--replay" => this with { ReplayFile = value },
         "--quality" => this with { Quality = Number(name, value) },
         "--difficulty" => this with { Difficulty = Number(name, value) },
         "--ships" => this with { Ships = Numbers(name, value) },
+        "--stage" => this with { Stage = Number(name, value) },
+        "--grade" => this with { Grade = Number(name, value) },
         "--at" when Values(name, value) is [var x, var y] => this with { At = new Vector2(x, y) },
         "--orders" => this with { Orders = Values(name, value) },
         "--mode" => this with { Mode = (ApGameMode)Number(name, value) },

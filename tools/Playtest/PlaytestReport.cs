@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Quorvane.Playtest;
 
@@ -29,6 +30,10 @@ public sealed record PlaytestReport
     public int Collections { get; init; }
     public string? StateHash { get; init; }
 
+    /// <summary>Those of a boss, in the order in which they were fought.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public IReadOnlyList<BossGrade>? Grades { get; init; }
+
     /// <summary>From the start of the process to its first picture: as a clock counts, and as all threads worked.</summary>
     public double StartMs { get; init; }
     public double StartCpuMs { get; init; }
@@ -38,7 +43,7 @@ public sealed record PlaytestReport
     internal const string kError = "error";
     internal const string kQuit = "quit";
 
-    [System.Text.Json.Serialization.JsonIgnore]
+    [JsonIgnore]
     public bool HasFailed => End is kError or kQuit;
 
     /// <summary>None when the line is no report.</summary>

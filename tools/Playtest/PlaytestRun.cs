@@ -116,9 +116,11 @@ public sealed class PlaytestRun
         while (!m_subject.IsReady)
         {
             if (clock.Elapsed > s_longestWait) throw new TimeoutException("The subject never gets ready.");
+            m_loop.IsHidden = VcgMain.IsBlind = m_subject.IsHurrying;
             m_loop.Step();
-            if (m_options.IsBlind) Thread.Sleep(1); // leaves the machine to those that load
+            if (m_options.IsBlind && !m_subject.IsHurrying) Thread.Sleep(1); // leaves the machine to those that load
         }
+        m_loop.IsHidden = VcgMain.IsBlind = false;
     }
 
     /// <summary>The first task and the last hook enclose everything that the update thread does.</summary>
@@ -178,6 +180,7 @@ public sealed class PlaytestRun
         AllocBytesPerFrame = allocated,
         Collections = m_collections,
         StateHash = m_subject.StateHash,
+        Grades = m_subject.Grades,
         StartMs = m_processorTimes.StartMs,
         StartCpuMs = m_processorTimes.StartCpuMs,
         CpuMsPerFrame = m_processorTimes.CpuMsPerFrame,

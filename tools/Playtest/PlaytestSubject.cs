@@ -12,6 +12,9 @@ public abstract class PlaytestSubject
     /// <summary>Frames, and with them the input, count from here on. Loading takes no set time.</summary>
     public virtual bool IsReady => true;
 
+    /// <summary>What runs now is only the way to what is asked for, and needs no pictures.</summary>
+    public virtual bool IsHurrying => false;
+
     /// <summary>How it ended; none while it goes on.</summary>
     public virtual string? End => null;
 
@@ -21,6 +24,9 @@ public abstract class PlaytestSubject
     public virtual int AutoBombs => 0;
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
+
+    /// <summary>Of a boss; else none.</summary>
+    public virtual IReadOnlyList<BossGrade>? Grades => null;
 
     /// <summary>Equal for equal plays; of a play one word for every ten seconds.</summary>
     public virtual string? StateHash => null;

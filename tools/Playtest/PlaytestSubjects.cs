@@ -19,6 +19,7 @@ public static class PlaytestSubjects
         ("replay", var file) when File.Exists(file) => new ReplaySubject(file, options.ReplaySpeed),
         ("bullets", var script) => new BulletSubject(script, (ApDifficulty)(options.Difficulty ?? (int)ApDifficulty.kNormal)),
         ("kind", var kind) => new KindSubject(kind, options),
+        ("boss", var boss) => new BossSubject(boss, options),
         _ => throw new ArgumentException($"Cannot run: {options.Subject} {options.Argument}"),
     };
 }

@@ -1,12 +1,14 @@
 namespace Quorvane.Game;
 
 /// <summary>The cores of bosses, which have classes of their own. Everybody else comes from the pool of enemies.</summary>
-internal static class GmBossCores
+public static class GmBossCores
 {
     /// <summary>Add each boss here.</summary>
-    public static readonly Dictionary<GmEnemyType, Func<GmBoss>> Makers = new()
+    internal static readonly Dictionary<GmEnemyType, Func<GmBoss>> Makers = new()
     {
     };
+
+    public static IReadOnlyCollection<GmEnemyType> All => Makers.Keys;
 
     /// <summary>None for kinds that are no core.</summary>
     public static GmBoss? Make(GmEnemyType type) => Makers.TryGetValue(type, out Func<GmBoss>? make) ? make() : null;

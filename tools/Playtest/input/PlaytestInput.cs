@@ -5,11 +5,13 @@ namespace Quorvane.Playtest;
 /// <summary>Finds who plays.</summary>
 public static class PlaytestInput
 {
+    public const string kNobody = "none";
+
     private static readonly Vector2 s_view = new(320, 568);
 
     public static Action<HostInputState> Create(PlaytestOptions options, Action<string> shoot) => options.Input switch
     {
-        "none" => Idle,
+        kNobody => Idle,
         _ when BotSkill.Find(options.Input) is { } skill => new BotInput(skill, options.Seed).Play,
         "monkey" => new MonkeyInput(options.Seed).Play,
         string file => new ScriptInput(File.ReadAllLines(file), shoot).Play,

@@ -12,7 +12,9 @@ public sealed class ReplaySubject(string file, ApReplaySpeed speed) : PlaySubjec
         if (IsReady && End == null) GmMain.Instance.ReplaySpeed = speed;
     }
 
-    protected override void Prepare(ApMain app)
+    protected override void Prepare(ApMain app) => Choose(app, file);
+
+    internal static void Choose(ApMain app, string file)
     {
         string name = Path.GetFileNameWithoutExtension(file);
         app.ImportReplay(File.ReadAllBytes(file), name);

@@ -13,6 +13,7 @@ public class StageSubject(ApStage stage, PlaytestOptions options) : PlaySubject(
         if (options.Ships.Length > 0) app.SetPlayerType(GetShip(0), GetShip(1));
         if (BotSkill.Find(options.Input) != null) app.IsMoveFilter = false; // the ship follows its finger at once
         app.ReplayMode = StgReplayMode.kRecording; // also fixes the chances
+        if (options.ReplayFile is { } file) ReplaySubject.Choose(app, file);
     }
 
     private ApPlayerType GetShip(int slot) =>

@@ -1,4 +1,3 @@
-using Quorvane.Content;
 using Quorvane.Game;
 using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
@@ -53,25 +52,11 @@ public class GmBossTests(PlayRoom room)
 
     private void Fight(int lives, Action<GmWorld, GmBoss> test) => room.Play(world =>
     {
-        GMS_ENEMY_SPEC_TABLE usual = GmEnemySpecData.Data[(int)kCore];
-        EnemyKind kind = Life(10);
-        for (int i = 1; i < lives; i++) kind.ThenAs(Life(20));
-        GmEnemySpecData.Data[(int)kCore] = kind.Make();
-        try
-        {
-            GmBossCores.Makers[kCore] = () => new TestBoss();
-            var boss = (GmBoss)world.CreateEnemy(kCore, Vec2f.Zero);
-            world.Step(2);
-            test(world, boss);
-        }
-        finally
-        {
-            GmEnemySpecData.Data[(int)kCore] = usual;
-            GmBossCores.Makers.Remove(kCore);
-        }
+        using var trial = new BossOnTrial(kCore, () => new TestBoss(), [10, .. Enumerable.Repeat(20, lives - 1)]);
+        var boss = (GmBoss)world.CreateEnemy(kCore, Vec2f.Zero);
+        world.Step(2);
+        test(world, boss);
     });
-
-    private static EnemyKind Life(int life) => EnemyKind.Large(GmEmyAppearanceType.kBoss01Core, life, life);
 
     private sealed class TestBoss : GmBoss
     {

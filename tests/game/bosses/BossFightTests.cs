@@ -1,0 +1,142 @@
+using Quorvane.App;
+using Quorvane.Content;
+using Quorvane.Framework;
+using Quorvane.Game;
+using Quorvane.Playtest;
+using Quorvane.Stg;
+using Quorvane.Tests.Drawing;
+using Quorvane.Tests.House;
+using Quorvane.Tests.Stg;
+
+namespace Quorvane.Tests.Game;
+
+/// <summary>Every boss of the game is fought here to its end, in a stage of its own. New ones come along by themselves.</summary>
+[Collection(PlayRoom.kName)]
+public sealed class BossFightTests(PlayRoom room) : IDisposable
+{
+    private const GmEnemyType kPractice = GmEnemyType.kBoss03ReBall; // no stage calls this kind
+    private const int kLongestFight = 10 * 60 * 60;
+    private const float kDamagePerFrame = 1f / 0.6f; // of a common ship
+
+    private Func<string, SLV_HEAD?>? m_usualScripts;
+
+    private static GmMain Play => GmMain.Instance;
+
+    public static TheoryData<GmEnemyType> Bosses => new([kPractice, .. GmBossCores.All]);
+
+    public static IEnumerable<object[]> BossesByDifficulty =>
+        from boss in (GmEnemyType[])[kPractice, .. GmBossCores.All]
+        from difficulty in Enumerable.Range(0, (int)ApDifficulty.kNum)
+        select new object[] { boss, (ApDifficulty)difficulty };
+
+    public void Dispose()
+    {
+        if (m_usualScripts != null) StgLevelContents.LoadScript = m_usualScripts;
+        VcgMain.IsBlind = false;
+    }
+
+    [DisplayTheory]
+    [MemberData(nameof(BossesByDifficulty))]
+    public void EveryFightEnds(GmEnemyType boss, ApDifficulty difficulty)
+    {
+        PoolLedger.AssertFullAfter(() => Fight(boss, HitFirst, spec => spec.m_difficulty = difficulty));
+        PoolLedger.AssertFullAfter(() => Fight(boss, static () => { }, spec => spec.m_difficulty = difficulty));
+    }
+
+    /// <summary>What only the eye sees may take no chance and no time from the play.</summary>
+    [DisplayTheory]
+    [MemberData(nameof(Bosses))]
+    public void AFightRepeatsItselfAtEveryGraphicsQuality(GmEnemyType boss)
+    {
+        var replay = new StgReplay();
+        var hands = new PlayerHands();
+        (ulong, uint) played = Fight(boss, () => Sweep(hands), spec =>
+        {
+            ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHighest;
+            spec.m_replay = replay;
+            spec.m_replay_mode = StgReplayMode.kRecording;
+            replay.SetupRecording(spec, isMoveFilter: false, isShotWithSlow: false);
+        });
+        var loaded = new StgReplay();
+        Assert.True(loaded.Load(replay.ToBytes(null)));
+        (ulong, uint) repeated = Fight(boss, static () => { }, spec =>
+        {
+            ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kLowest;
+            spec.m_replay = loaded;
+            spec.m_replay_mode = StgReplayMode.kPlaying;
+        });
+        Assert.Equal(played, repeated);
+    }
+
+    [DisplayFact]
+    public void AFightCanBeginWithALaterGrade()
+    {
+        var fight = new BossFight(kPractice, firstGrade: 2);
+        Fight(kPractice, fight, static () => { }, static _ => { });
+        Assert.Equal([(2, true)], fight.Grades.Select(static grade => (grade.Grade, grade.IsEnded)));
+        Assert.InRange(fight.Grades[0].Frames, 600, 1800);
+    }
+
+    private (ulong Score, uint Frame) Fight(GmEnemyType boss, Action act, Action<GmSpec> change) =>
+        Fight(boss, new BossFight(boss), act, change);
+
+    private (ulong Score, uint Frame) Fight(GmEnemyType boss, BossFight fight, Action act, Action<GmSpec> change)
+    {
+        (ulong, uint) end = default;
+        room.Play(
+            _ =>
+            {
+                using BossOnTrial? practice = boss == kPractice ? new BossOnTrial(boss, () => new PracticeBoss(), 400, 400) : null;
+                VcgMain.IsBlind = true;
+                end = FightToTheEnd(fight, act);
+            },
+            spec =>
+            {
+                spec.m_stage = spec.m_start_stage = ApDefinition.GetFirstStage(ApGameMode.kChapter);
+                m_usualScripts ??= StgLevelContents.LoadScript;
+                fight.TakeStage(spec.m_stage, EnemyOrders.None);
+                change(spec);
+            });
+        Assert.All(fight.Grades, static grade => Assert.True(grade.IsEnded, $"Grade {grade.Grade} never ends."));
+        return end;
+    }
+
+    private static (ulong Score, uint Frame) FightToTheEnd(BossFight fight, Action act)
+    {
+        Play.Start();
+        while (Play.GetGameEndType() == GmGameEndType.kNone)
+        {
+            Assert.True(GmStats.Instance.GetFrame() < kLongestFight, $"Grade {fight.Boss?.Grade} never ends.");
+            GmWorld.Instance.Player.IsInvincible = true;
+            act();
+            Play.RunFrames();
+            fight.Watch();
+        }
+        Assert.Equal(GmGameEndType.kClear, Play.GetGameEndType());
+        Assert.NotEmpty(fight.Grades);
+        (ulong, uint) end = (GmStats.Instance.GetScore(), GmStats.Instance.GetFrame());
+        Play.End(new ApResultData());
+        return end;
+    }
+
+    /// <summary>The first enemy on the screen that can be hurt, as long as it lives.</summary>
+    private static void HitFirst()
+    {
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            GmEnemy enemy = enemies[i];
+            if (GmWorldDefinition.IsOutOfWorldRange(StgEnvironment.WorldSize, enemy.Rect)) continue;
+            if (enemy.Damage(kDamagePerFrame) != null) return;
+        }
+    }
+
+    /// <summary>The ship fires and goes to and fro below the boss.</summary>
+    private static void Sweep(PlayerHands hands)
+    {
+        const float sweepAngle = 300f;
+        hands.Left = true;
+        hands.Pointer = new Vector2(160f + 100f * VclMath.Sin((int)(sweepAngle * GmStats.Instance.GetFrame())), 400f);
+        hands.Sample();
+    }
+}
