@@ -112,6 +112,21 @@ internal sealed partial class Craft(string name, int width, int height, int slot
         return this;
     }
 
+    /// <summary>Turns all that was added so far round the middle.</summary>
+    public Craft Turned(float degrees)
+    {
+        var turn = SKMatrix.CreateRotationDegrees(degrees);
+        Hull = Hull.Changed(turn);
+        foreach (List<SKPath> list in new[] { m_plates, m_lines })
+            for (int i = 0; i < list.Count; i++) list[i] = list[i].Changed(turn);
+        for (int i = 0; i < m_lamps.Count; i++)
+        {
+            SKPoint pos = turn.MapPoint(m_lamps[i].X, m_lamps[i].Y);
+            m_lamps[i] = (pos.X, pos.Y, m_lamps[i].R);
+        }
+        return this;
+    }
+
     private Craft AddGon(List<SKPath> list, int corners, float r, float x, float y, float turn)
     {
         list.Add(Pen.Gon(corners, r, turn, x, y));

@@ -31,7 +31,8 @@ internal static class HeavyCraft
     private static readonly Craft s_station = new Craft("kH", 280, 280, 22, 0.65f, Side.Air)
         .Arc(6, 76, 116, -31, 31).Body(0, -138, 9, -138, 9, -105, 0, -105).Part(30, -136, 46, -127, 46, -94, 30, -103).Body(0, -71, 21, -71, 21, -48, 0, -48)
         .Keel(0, -134, 4, -134, 4, -112, 0, -112).Plate(14, -92, 34, -92, 34, -82, 14, -82).Lamp(0, -86, 6).Around(3)
-        .Gon(6, 52, 0, 0, 30).PlateGon(6, 34, 0, 0, 30).LineGon(6, 22, 0, 0, 30).Lamp(0, 0, 12);
+        .Gon(6, 52, 0, 0, 30).PlateGon(6, 34, 0, 0, 30).LineGon(6, 22, 0, 0, 30).Lamp(0, 0, 12)
+        .Turned(30); // where its barrels fire
 
     private static readonly Craft s_frigate = new Craft("kJ", 180, 440, 24, 0.5f, Side.Air)
         .Body(0, -218, 8, -218, 8, -184, 0, -184).Body(0, -180, 17, -170, 35, -139, 35, -62, 0, -42).Body(0, -34, 35, -54, 35, 62, 0, 82).Body(0, 90, 35, 70, 35, 148, 17, 178, 0, 168)
