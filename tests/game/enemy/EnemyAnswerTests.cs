@@ -30,6 +30,13 @@ public class EnemyAnswerTests(PlayRoom room)
     [InlineData(GmEnemyType.kG02, 1, 101f, 0)]
     [InlineData(GmEnemyType.kG02, 3, 281f, 1)]
     [InlineData(GmEnemyType.kG02, 4, 281f, 2)]
+    [InlineData(GmEnemyType.kI03, 1, 280f, 0)]
+    [InlineData(GmEnemyType.kI03, 2, 280f, 12)]
+    [InlineData(GmEnemyType.kI03, 2, 281f, 0)]
+    [InlineData(GmEnemyType.kL00, 2, 280f, 3)]
+    [InlineData(GmEnemyType.kL00, 2, 281f, 0)]
+    [InlineData(GmEnemyType.kL02, 2, 350f, 10)]
+    [InlineData(GmEnemyType.kL02, 2, 351f, 0)]
     public void WrecksAnswerWhereItIsFair(GmEnemyType kind, int difficulty, float y, int shots) => room.Play(
         world =>
         {

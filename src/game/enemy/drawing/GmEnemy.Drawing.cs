@@ -50,7 +50,7 @@ public partial class GmEnemy
             }
             else if (!enemy.HasAttr(Attribute.kNotDraw))
             {
-                GmEnemyBodies.Add(enemy.m_draw_entity, s_body_fade_color, isShaded: enemy.HasAttr(Attribute.kDamageColor));
+                GmEnemyBodies.Add(enemy.m_draw_entity, s_body_fade_color);
                 flashing++;
             }
         }

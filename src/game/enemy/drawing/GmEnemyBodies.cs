@@ -12,6 +12,7 @@ public static class GmEnemyBodies
 {
     private const int kLayers = (int)GmEmyDrawingPriority.kNum;
     private const int kCapacity = 128;
+    private const float kShaded = 1f; // armour and lamps stay visible in the colour
 
     private static readonly VclBuffer<_BodyData>[] s_body_params = [new(kCapacity), new(kCapacity)];
     private static readonly int[][] s_body_count = [new int[kLayers], new int[kLayers]];
@@ -32,7 +33,6 @@ public static class GmEnemyBodies
         public Vector2 uv1; // from the picture's bottom
         public Vector2 uv2;
         public Color4f fade;
-        public bool isShaded;
     }
 
     public static void OnBoot() => GeCoroutine.PreMainLoopAction.Add(s_swap_action);
@@ -47,8 +47,7 @@ public static class GmEnemyBodies
         entity.TearDown();
     }
 
-    /// <param name="isShaded">Armour and lamps stay visible in the colour; else the body becomes a flat shape.</param>
-    public static void Add(StgDrawEntity entity, Color4f fade, bool isShaded)
+    public static void Add(StgDrawEntity entity, Color4f fade)
     {
         GePolySprite body = entity.m_poly_sprite!;
         s_body_params[s_swap].Add(new _BodyData
@@ -61,7 +60,6 @@ public static class GmEnemyBodies
             uv1 = new Vector2(entity.m_uv1.X, 1f - entity.m_uv1.Y),
             uv2 = new Vector2(entity.m_uv2.X, 1f - entity.m_uv2.Y),
             fade = fade,
-            isShaded = isShaded,
         });
     }
 
@@ -101,7 +99,7 @@ public static class GmEnemyBodies
         VcgImmediate.Color(body.color);
         VcgImmediate.TexCoord(1, body.fade.r, body.fade.g);
         VcgImmediate.TexCoord(2, body.fade.b, body.fade.a);
-        VcgImmediate.TexCoord(3, body.isShaded ? 1f : 0f, 0f);
+        VcgImmediate.TexCoord(3, kShaded, 0f);
         float z = body.pos.z;
         AddCorner(c[0], z, body.uv1.X, body.uv1.Y);
         AddCorner(c[1], z, body.uv2.X, body.uv1.Y);
