@@ -12,6 +12,9 @@ public sealed record StageLook
 
     public required Color4f Bottom { get; init; }
 
+    /// <summary>Where the landscape lies, if not where it usually does: to the right, and up.</summary>
+    public Vector2? Place { get; init; }
+
     /// <summary>What falls on the landscape. Its faces are grey, so this is their colour.</summary>
     public required Color4f Light { get; init; }
 
@@ -34,6 +37,7 @@ public sealed record StageLook
         {
             cubes.Colors(Floor, Lines).Over(over);
             if (FloorTexture >= 0) cubes.Texture((byte)FloorTexture);
+            if (Place is { } place) cubes.Offset(place.X, place.Y);
         });
         stage.Light(GmStage3dDrawType.kCubeArt, Light, LightDir, (ushort)over);
         stage.Light(GmStage3dDrawType.kHexRingArt, Light, LightDir, (ushort)over);
@@ -57,6 +61,7 @@ public sealed record StageLook
         solids.SetCubeArtSurfaceColor(Floor, 0f);
         solids.SetCubeArtGridColor(Lines, 0f);
         solids.SetCubeArtSurfaceTexture(FloorTexture);
+        if (Place is { } place) solids.SetCubeArtTranslate(new Point3f(place.X, place.Y, 0f), 0f);
         solids.SetLightColor(GmStage3dDrawType.kCubeArt, Light, 0f);
         solids.SetLightDir(GmStage3dDrawType.kCubeArt, LightDir, 0f);
         solids.SetLightColor(GmStage3dDrawType.kHexRingArt, Light, 0f);

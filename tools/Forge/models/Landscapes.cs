@@ -10,17 +10,24 @@ internal static class Landscapes
     // Pages of the cubes' atlas that solids wear: the plain plate, well inside its edges, and the whole of it
     private static readonly Vector2 s_plate1 = new(0, 0), s_plate2 = new(0.5f, 1);
 
-    /// <summary>A valley between blocks, which rise from the floor on both sides: x, y, z, turn and face of each cube.</summary>
+    /// <summary>
+    /// A valley between blocks, which rise from the floor on both sides: x, y, z, turn and face of each cube. Four cubes share
+    /// most roofs. Raised by ten units, the landscape is a town with narrow streets instead.
+    /// </summary>
     public static IEnumerable<string> Cubes()
     {
-        const int kRows = 14, kColumns = 7, kSize = 10;
+        const int kRows = 14, kColumns = 7, kSize = 10, kBlock = 2;
         for (int row = 0; row < kRows; row++)
             for (int column = -kColumns; column <= kColumns; column++)
             {
-                float bend = MathF.Sin(row * MathF.Tau / kRows) * 1.4f, side = MathF.Abs(column + bend) / 5.5f;
-                float top = MathF.Round((side - 0.5f) * 24 + (Tiles.Noise(column, row) - 0.5f) * 15, 1);
-                int face = Tiles.Noise(column + 40, row) > 0.9f ? 1 : 0;
-                for (float y = top - kSize / 2f; y > -kSize * 1.4f || y == top - kSize / 2f; y -= kSize)
+                int blockRow = row / kBlock, blockColumn = (int)MathF.Floor((column + blockRow % kBlock) / (float)kBlock);
+                bool isSingle = Tiles.Noise(blockColumn + 60, blockRow) > 0.8f;
+                (int a, int b) = isSingle ? (column + 90, row + 90) : (blockColumn, blockRow);
+                float middle = blockColumn * kBlock - blockRow % kBlock + 0.5f, bend = MathF.Sin(blockRow * kBlock * MathF.Tau / kRows) * 1.4f;
+                float side = MathF.Abs(middle + bend) / 5.5f;
+                float top = MathF.Round((side - 0.45f) * 24 + (Tiles.Noise(a, b) - 0.5f) * 18, 1);
+                int face = Tiles.Noise(a + 40, b) > 0.6f ? 1 : 0;
+                for (float y = top - kSize / 2f; y > -kSize * 2.4f || y == top - kSize / 2f; y -= kSize)
                     yield return FormattableString.Invariant($"{column * kSize}\t{y:0.#}\t{row * kSize}\t0\t{face}");
             }
     }
@@ -41,53 +48,41 @@ internal static class Landscapes
         return belt;
     }
 
-    /// <summary>A wide plain of large slabs with deep joints.</summary>
+    /// <summary>A wide plain of long decks side by side, hardly higher than each other, with a trench here and there.</summary>
     public static Solid Plane()
     {
-        const float kLength = 187.878769f;
-        const int kRows = 8, kColumns = 6;
-        float length = kLength / kRows, width = 25;
+        const float kLength = 187.878769f, kHalfWidth = 78, kJoint = 0.4f;
+        const int kDecks = 3;
+        float[] widths = [14, 10, 18, 5, 13, 9, 22, 15, 5, 12, 19, 14];
         var plain = new Solid();
-        for (int row = 0; row < kRows; row++)
-            for (int column = -kColumns / 2; column < kColumns / 2; column++)
+        float x = -kHalfWidth;
+        for (int column = 0; column < widths.Length; x += widths[column++])
+            for (int deck = 0; deck < kDecks; deck++)
             {
-                float kind = Tiles.Noise(column + 5, row + 3), x = column * width, z = row * length;
-                if (kind < 0.4f) Slab(plain, x, z, width, length, column, row);
-                else if (kind < 0.7f)
-                {
-                    Slab(plain, x, z, width / 2, length, column, row);
-                    Slab(plain, x + width / 2, z, width / 2, length, column + 30, row);
-                }
-                else for (int i = 0; i < 4; i++)
-                    Slab(plain, x + i % 2 * width / 2, z + i / 2 * length / 2, width / 2, length / 2, column + 20 * i, row + 9);
+                float tone = Tiles.Noise(column + 5, deck + 3), length = kLength / kDecks, z = (deck + Tiles.Noise(column, 1)) * length;
+                float top = widths[column] < 8 ? -16 : -7 + 9 * tone;
+                plain.Column(Box(x + kJoint, z + kJoint, x + widths[column] - kJoint, z + length - kJoint), top, kFoot, s_plate1, s_plate2, 0.7f + 0.3f * Tiles.Noise(deck, column));
             }
         return plain;
     }
 
-    /// <summary>Steps that rise on both sides of a narrow way.</summary>
+    /// <summary>Long steps that rise on both sides of a narrow way.</summary>
     public static Solid Stairs()
     {
-        const float kLength = 200, kWay = 12, kTread = 6, kRise = 5;
-        const int kSteps = 10, kBlocks = 16;
+        const float kLength = 200, kWay = 12, kTread = 8, kRise = 6, kJoint = 0.3f;
+        const int kSteps = 8, kBlocks = 4, kPlates = 5;
         var stairs = new Solid();
         for (int step = 0; step < kSteps; step++)
             for (int block = 0; block < kBlocks; block++)
                 foreach (int side in new[] { -1, 1 })
                 {
-                    float tone = Tiles.Noise(step * side + 11, block), near = kWay + step * kTread, far = near + kTread;
-                    float top = 3 + step * kRise + (tone > 0.8f ? 2 : 0), z = (block + step * 0.37f) * kLength / kBlocks;
-                    stairs.Column(Box(side * near, z, side * far, z + kLength / kBlocks - 0.5f), top, top - 12, s_plate1, s_plate2, 0.7f + 0.3f * tone);
+                    float tone = Tiles.Noise(step * side + 11, block), near = kWay + step * kTread, length = kLength / kBlocks, z = (block + tone * 0.3f + step * 0.37f) * length;
+                    float top = 3 + step * kRise;
+                    stairs.Column(Box(side * near, z, side * (near + kTread), z + length - kJoint), top, top - 14, s_plate1, s_plate2, 0.72f + 0.28f * tone);
                 }
-        for (int i = 0; i < 20; i++)
-            stairs.Column(Box(-kWay, i * 10, kWay, i * 10 + 9), -2 - 2 * (i % 2), -12, s_plate1, s_plate2, 0.5f);
+        for (int i = 0; i < kPlates; i++)
+            stairs.Column(Box(-kWay, i * kLength / kPlates, kWay, (i + 1) * kLength / kPlates - 1), -3, -12, s_plate1, s_plate2, 0.5f);
         return stairs;
-    }
-
-    private static void Slab(Solid plain, float x, float z, float width, float length, int a, int b)
-    {
-        const float kJoint = 0.5f;
-        float tone = Tiles.Noise(a, b), top = tone > 0.78f ? 3 + 12 * (tone - 0.78f) / 0.22f : -9 + 8 * tone;
-        plain.Column(Box(x + kJoint, z + kJoint, x + width - kJoint, z + length - kJoint), top, kFoot, s_plate1, s_plate2, 0.72f + 0.28f * Tiles.Noise(b, a));
     }
 
     private static Vector2[] Box(float x1, float z1, float x2, float z2)

@@ -104,19 +104,18 @@ internal static class Tiles
         foreach (float y in new[] { kTop, kTopEnd }) c.Box(0, y - 1.5f, 512, 3, Ink.White.Fade(0.75f));
     }
 
-    /// <summary>One face of a cube: a dim plate with an upper left edge that catches the light, and on some a lamp.</summary>
-    private static void Metal(SKCanvas c, bool hasLamp)
+    /// <summary>
+    /// One face of a cube: a calm plate whose edges are no more than joints, since neighbours of one height read as one large
+    /// roof. The other kind is darker, so that roofs can be told apart.
+    /// </summary>
+    private static void Metal(SKCanvas c, bool isDark)
     {
-        using (var shade = SKShader.CreateLinearGradient(new(0, 0), new(256, 256), [Ink.Grey(132), Ink.Grey(96), Ink.Grey(66)], SKShaderTileMode.Clamp))
-        using (var p = new SKPaint { Shader = shade }) c.DrawRect(0, 0, 256, 256, p);
-        c.Stroke(Pen.Poly(31, 31, 225, 31, 225, 225, 31, 225), 3, Ink.White.Fade(0.1f));
-        c.Stroke(Pen.Poly(34, 34, 228, 34, 228, 228, 34, 228), 2, Ink.Black.Fade(0.25f));
-        c.Shade(0, 0, 256, 7, [Ink.White, Ink.White.Fade(0.25f)], null, true);
-        c.Shade(0, 0, 7, 256, [Ink.White, Ink.White.Fade(0.25f)]);
-        c.Shade(0, 252, 256, 4, [Ink.Black.Fade(0.2f), Ink.Black.Fade(0.5f)], null, true);
-        c.Shade(252, 0, 4, 256, [Ink.Black.Fade(0.2f), Ink.Black.Fade(0.5f)]);
-        if (!hasLamp) return;
-        c.Fill(Pen.Poly(52, 54, 112, 54, 112, 70, 52, 70), Ink.White.Fade(0.7f), SKBlendMode.SrcOver, 12);
-        c.Box(52, 54, 60, 16, Ink.White, SKBlendMode.SrcOver);
+        const int kJoint = 3;
+        int light = isDark ? 84 : 122, shadow = isDark ? 66 : 98;
+        c.Shade(0, 0, 256, 256, [Ink.Grey(light), Ink.Grey(shadow)]);
+        c.Shade(0, 0, 256, kJoint, [Ink.White.Fade(0.34f), Ink.White.Fade(0.08f)], null, true);
+        c.Shade(0, 0, kJoint, 256, [Ink.White.Fade(0.34f), Ink.White.Fade(0.08f)]);
+        c.Box(0, 256 - kJoint, 256, kJoint, Ink.Black.Fade(0.22f));
+        c.Box(256 - kJoint, 0, kJoint, 256, Ink.Black.Fade(0.22f));
     }
 }
