@@ -8,7 +8,8 @@ public sealed class PlaytestBatch(PlaytestOptions options)
     public const string kName = "batch";
 
     private const int kAtOnce = 4;
-    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,5} {7,7} {8,10}  {9}";
+    private const int kSecond = 60;
+    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,5} {7,7} {8,6} {9,6} {10,5} {11,5} {12,5} {13,10}  {14}";
 
     private string Player => BotSkill.Find(options.Input) == null ? "bot" : options.Input;
 
@@ -26,15 +27,16 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                from seed in options.Seeds
                select new Play(stage, difficulty, seed),
         ];
-        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "frames", "score", "last hash");
+        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "seconds", "median", "most", "quiet", "until", "kills", "score", "last hash");
         bool isAllClear = true;
         foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(kAtOnce)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, RunInProcess(play))))
         {
             isAllClear &= report.End == "kClear";
             Console.WriteLine(
-                kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs, report.Frames,
-                report.Score, report.StateHash?.Split(' ')[^1]);
+                kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs,
+                report.Frames / kSecond, report.ShotsMedian, report.ShotsMax, report.LongestQuietFrames / kSecond, report.QuietUntil / kSecond,
+                report.Kills, report.Score, report.StateHash?.Split(' ')[^1]);
             m_hits[(play.Stage, play.Difficulty)] =
                 m_hits.GetValueOrDefault((play.Stage, play.Difficulty)) + report.Deaths + report.AutoBombs;
         }

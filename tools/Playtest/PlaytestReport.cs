@@ -22,6 +22,13 @@ public sealed record PlaytestReport
 
     public int EnemiesMax { get; init; }
     public int ShotsMax { get; init; }
+
+    /// <summary>Of the frames that had enemy shots at all, and the longest time without any.</summary>
+    public int ShotsMedian { get; init; }
+    public int LongestQuietFrames { get; init; }
+    public int QuietUntil { get; init; }
+
+    public int Kills { get; init; }
     public double UpdateMsP50 { get; init; }
     public double UpdateMsP99 { get; init; }
     public double FrameMsP50 { get; init; }

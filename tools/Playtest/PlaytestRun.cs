@@ -26,7 +26,7 @@ public sealed class PlaytestRun
     private int m_frame;
     private string? m_asked_shot;
     private int m_enemiesMax;
-    private int m_shotsMax;
+    private readonly ShotDensity m_shotDensity = new();
     private int m_collections; // of garbage
 
     public PlaytestRun(PlaytestOptions options, PlaytestSubject subject)
@@ -139,7 +139,7 @@ public sealed class PlaytestRun
             m_updateTimes.End();
             m_subject.Watch();
             m_enemiesMax = Math.Max(m_enemiesMax, m_subject.Enemies);
-            m_shotsMax = Math.Max(m_shotsMax, m_subject.Shots);
+            m_shotDensity.Add(m_subject.Shots);
         });
     }
 
@@ -172,7 +172,11 @@ public sealed class PlaytestRun
         Bombs = m_subject.Bombs,
         AutoBombs = m_subject.AutoBombs,
         EnemiesMax = m_enemiesMax,
-        ShotsMax = m_shotsMax,
+        ShotsMax = m_shotDensity.Most,
+        ShotsMedian = m_shotDensity.Median,
+        LongestQuietFrames = m_shotDensity.LongestQuiet,
+        QuietUntil = m_shotDensity.QuietUntil,
+        Kills = m_subject.Kills,
         UpdateMsP50 = m_updateTimes.Percentile(0.5),
         UpdateMsP99 = m_updateTimes.Percentile(0.99),
         FrameMsP50 = m_frameTimes.Percentile(0.5),

@@ -24,6 +24,7 @@ public abstract class PlaytestSubject
     public virtual int AutoBombs => 0;
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
+    public virtual int Kills => 0;
 
     /// <summary>Of a boss; else none.</summary>
     public virtual IReadOnlyList<BossGrade>? Grades => null;

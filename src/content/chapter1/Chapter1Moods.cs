@@ -29,4 +29,16 @@ internal static class Chapter1Moods
         Top = Rgb(0x401C38), Bottom = Rgb(0x0C1830), Light = Rgb(0x9070A8), Floor = Rgb(0x3C2C58, 0.75f),
         Lines = Rgb(0xF0A0C0, 0.4f),
     };
+
+    public static readonly StageLook Street = Night with
+    {
+        Top = Rgb(0x141C58), Bottom = Rgb(0x041C28), Light = Rgb(0x4090D8), Floor = Rgb(0x103C64, 0.6f),
+    };
+
+    /// <summary>Below the roofs, where only the lamps shine.</summary>
+    public static readonly StageLook Lamps = Street with
+    {
+        Top = Rgb(0x2C1440), Bottom = Rgb(0x0C1428), Light = Rgb(0xB87898), Floor = Rgb(0x34204C, 0.6f),
+        Lines = Rgb(0xFFB8A0, 0.4f),
+    };
 }

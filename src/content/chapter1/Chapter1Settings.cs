@@ -1,3 +1,5 @@
+using Quorvane.Game;
+
 namespace Quorvane.Content;
 
 /// <summary>How the stages of the first chapter begin: night over blocks in glass.</summary>
@@ -12,4 +14,13 @@ internal static class Chapter1Settings
 
     [LevelScript(Chapter1Levels.kFolder + "_stage101_110_settings00")]
     public static void Start(StageScore stage) => stage.Settings().Music("CHAPTER_01").PlayerIn();
+
+    /// <summary>From the sixth stage on the ship flies low, and looks ahead along the streets.</summary>
+    [LevelScript(Chapter1Levels.kFolder + "_stage101_110_settings_3d")]
+    public static void Streets(StageScore stage)
+    {
+        stage.Settings().Shadow(true).ScrollSpeed(2f);
+        Chapter1Moods.Street.Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 52f, -34f), lookAt: new Point3f(0f, 0f, 34f));
+    }
 }

@@ -33,6 +33,8 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 
     public override int Shots => StgKit.IsAvailable ? StgKit.GetEnemyBulletTotalNum() : 0;
 
+    public override int Kills => GmStats.Instance?.GetDestructionCount() ?? 0;
+
     public override string StateHash => string.Join(' ', m_hashes);
 
     public override void Start()

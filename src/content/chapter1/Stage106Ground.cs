@@ -1,0 +1,44 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Content;
+
+/// <summary>A street between two rows of roofs, with crossings.</summary>
+internal static class Stage106Ground
+{
+    public const string kName = "stage106_ground";
+    public const float kScrollSpeed = 3f * GmStageMapData.kChipSize / StageScore.kBar; // three chips a bar
+
+    private static readonly string[] s_houses =
+    [
+        "#   #",
+        "#   #",
+        "+   +",
+        "#   #",
+        "#   #",
+        "     ",
+    ];
+
+    private static readonly string[] s_yards =
+    [
+        "#   #",
+        "c   c",
+        "#   #",
+        "+   +",
+        "#   #",
+        "     ",
+    ];
+
+    /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
+    [LevelMap(Chapter1Levels.kFolder + kName)]
+    public static readonly SMP_HEAD Map = LevelMaps.Draw(
+        ToChip, [.. Enumerable.Repeat<string[]>([.. s_houses, .. s_yards, .. s_houses], 7).SelectMany(static block => block)]);
+
+    private static GmMapChipType ToChip(char letter) => letter switch
+    {
+        '+' => GmMapChipType.kDispLineRect_FG,
+        '#' => GmMapChipType.kDispFillAndLineRect_FG,
+        'c' => GmMapChipType.kDispFillAndCrossLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
+        _ => GmMapChipType.kDispNone,
+    };
+}
