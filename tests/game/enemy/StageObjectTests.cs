@@ -69,4 +69,21 @@ public class StageObjectTests(PlayRoom room)
         ferry.Update(1f);
         Assert.Equal(2f, ferry.Vel.X, 0.001f);
     });
+
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kOI07, 105f, true)]
+    [InlineData(GmEnemyType.kOI07, 115f, false)]
+    [InlineData(GmEnemyType.kOI01, 155f, true)]
+    [InlineData(GmEnemyType.kOI01, 165f, false)]
+    [InlineData(GmEnemyType.kOI06, 255f, true)]
+    public void ABlastTakesWhatIsNear(GmEnemyType kind, float distance, bool isTaken) => room.Play(world =>
+    {
+        GmEnemy fortress = world.CreateEnemy(kind, new Vector2(20f, 100f));
+        GmEnemy neighbor = world.CreateEnemy(GmEnemyType.kA02, new Vector2(20f + distance, 100f));
+        fortress.Update(1f);
+        fortress.Suicide();
+        fortress.Update(0f);
+        for (int i = 0; i < 15; i++) fortress.Update(1f);
+        Assert.Equal(isTaken, neighbor.Life <= 0f);
+    });
 }

@@ -81,7 +81,6 @@ public sealed class EnemyKind
 
     public EnemyKind Without(GmEmySpecFlag flags) => Change(spec => spec.m_flag &= ~flags);
 
-    /// <summary>Shows its dots instead of a glow.</summary>
     public EnemyKind WithoutGlow() => Without(GmEmySpecFlag.kMask_DispBackGlow);
 
     /// <summary>A behaviour class instead of the functions of its kind.</summary>

@@ -3,7 +3,8 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The dots of an enemy. Stage objects without a glow show them while they live, all others only as they burst.
+/// The dots of an enemy. Stage objects show them while they live, in the colour of their kind; the pictures of all others
+/// have dots painted in, and let them fly only as they burst.
 /// </summary>
 public partial class GmEnemy
 {
@@ -26,8 +27,7 @@ public partial class GmEnemy
 
     private GePolySprite? Dots => m_draw_entity?.m_poly_sprite;
 
-    private void ChooseDots() =>
-        m_is_update_poly_sprite_dot = IsStageObj && Dots != null && !HasFlag(GmEmySpecFlag.kMask_DispBackGlow);
+    private void ChooseDots() => m_is_update_poly_sprite_dot = IsStageObj && Dots != null;
 
     /// <summary>So that a death can scatter them.</summary>
     private void WakeDots()
