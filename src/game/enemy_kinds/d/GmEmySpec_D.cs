@@ -2,7 +2,6 @@ using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
-using Quorvane.Ui;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.EnemyWords;
 using static Quorvane.Game.GmEmyBehaviorFunctions;
@@ -210,27 +209,23 @@ public static class GmEmySpec_D
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_D06 = new(
         SetupAppear_D06, UpdateAppear_D06, SetupNormal_D06, UpdateNormal_D06, SetupDead_D06, Explode);
 
-    private static readonly Color4f kParticleColor_D06 = new(0.98f, 0.4f, 0.75f, 0.75f);
-    private static readonly Color4f kLineColor_D06 = new(1f, 0.63f, 1f, 0.75f);
-    private static readonly Color4f kLineEndColor_D06 = new(0.96f, 0.18f, 1f, 0f);
-
     private static void SetupAppear_D06(GmEnemy enemy)
     {
         SetupLook(enemy, kViolet, kVioletSpread);
         enemy.SetWhiteFade(true);
-        BurstIn_D06(enemy, CmnSeType.kEnemyAppear);
+        WhiteGiants.BurstIn(enemy, CmnSeType.kEnemyAppear);
         Timeline.Of(enemy).FadeIn(1f, 0.8f, 90f).Run();
     }
 
     private static bool UpdateAppear_D06(GmEnemy enemy, float elapsed)
     {
-        DrawRing_D06(enemy);
+        WhiteGiants.DrawRing(enemy);
         return GrowIn(enemy, elapsed);
     }
 
     private static void SetupNormal_D06(GmEnemy enemy)
     {
-        BurstIn_D06(enemy, CmnSeType.kEnemyAppear2_2);
+        WhiteGiants.BurstIn(enemy, CmnSeType.kEnemyAppear2_2);
         Timeline timeline = Timeline.Of(enemy).Fire(GmBlaType.kD06_00, BulletEmitterBLA.kEndless);
         if (Difficulty >= ApDifficulty.kNormal) timeline = timeline.Fire(GmBlaType.kD06_02, BulletEmitterBLA.kEndless);
         timeline.Wait(250f).Fire(GmBlaType.kD06_01, BulletEmitterBLA.kEndless).Wait(950f).Die().Run();
@@ -238,7 +233,7 @@ public static class GmEmySpec_D
 
     private static bool UpdateNormal_D06(GmEnemy enemy, float elapsed)
     {
-        DrawRing_D06(enemy);
+        WhiteGiants.DrawRing(enemy);
         AimBetween(enemy, elapsed, 1024, kFacingDown - kTurnRange, kFacingDown + kTurnRange, rate: 0.05f);
         return false;
     }
@@ -248,26 +243,6 @@ public static class GmEmySpec_D
         TurnShotsIntoItems(enemy, isAll: true, withFlash: true);
         StgKit.VanishEnemyBulletAll(enemy, isForce: true);
         StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 30f, isHudShake: true);
-    }
-
-    private static void DrawRing_D06(GmEnemy enemy) => CircleParticle(
-        enemy, enemy.Behavior!.TotalTime, kParticleColor_D06, count: 16, radius_min: 90f, radius_max: 220f, radius_duration: 90f);
-
-    private static void BurstIn_D06(GmEnemy enemy, CmnSeType sound)
-    {
-        const float frames = 10f;
-        Vector2 pos = enemy.GetGlobalPos2f();
-        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 20f, isHudShake: true);
-        CmnSound.PlaySe(sound);
-        GmVfxHelper.CreateCircleReverseAndDistortion(
-            pos, 45f, 70f, 500f, 1f, 500f, attr: 0, withHexMask: false, isPrior: false);
-
-        SysFocusLinesController lines = SysGraphicsController.FocusLines0;
-        if (!lines.Start(frames, SysFocusLinesController.LayerType.kWorld, isLock: false)) return;
-        lines.Set(20, pos, 1f, 160f, 1800, kLineColor_D06, kLineEndColor_D06, VcgBlendMode.kAdd);
-        VclAction inner = VclAction.ActionToFloat(lines.VarRadiusIn, 30f, frames);
-        inner.TimingMode = VclActionTimingMode.kEaseIn;
-        lines.RunAction(VclAction.Group(inner, VclAction.ActionToFloat(lines.VarRadiusOut, 600f, frames)));
     }
 
     // What several of them do

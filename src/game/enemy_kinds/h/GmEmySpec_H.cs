@@ -199,9 +199,6 @@ public static class GmEmySpec_H
 
     private static readonly Color4f H05_kBaseColor = new(1f, 0f, 1f, 1f);
     private static readonly Color4f H05_kSpreadColor = new(0.5754717f, 0f, 0.5754717f, 1f);
-    private static readonly Color4f H05_kParticleColor = new(0.98f, 0.4f, 0.75f, 0.75f);
-    private static readonly Color4f kInnerLineColor_H05 = new(1f, 0.63f, 1f, 0.75f);
-    private static readonly Color4f kOuterLineColor_H05 = new(0.96f, 0.18f, 1f, 0f);
 
     private static void SetupAppear_H05(GmEnemy enemy)
     {
@@ -209,8 +206,7 @@ public static class GmEmySpec_H
         enemy.Color = H05_kBaseColor;
         enemy.SpreadColor = H05_kSpreadColor;
         enemy.SetWhiteFade(true);
-        CmnSound.PlaySe(CmnSeType.kEnemyAppear);
-        ShakeWorld_H05(enemy);
+        WhiteGiants.BurstIn(enemy, CmnSeType.kEnemyAppear);
         Timeline.Of(enemy).FadeIn(1f, 0.8f, 90f).Run();
     }
 
@@ -222,8 +218,7 @@ public static class GmEmySpec_H
 
     private static void SetupNormal_H05(GmEnemy enemy)
     {
-        CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
-        ShakeWorld_H05(enemy);
+        WhiteGiants.BurstIn(enemy, CmnSeType.kEnemyAppear2_2);
         enemy.RunBltEmitterBLA(GmBlaType.kH05_00, repeat: 1);
 
         Timeline timeline = Timeline.Of(enemy).Wait(60f);
@@ -242,9 +237,7 @@ public static class GmEmySpec_H
 
     private static bool UpdateNormal_H05(GmEnemy enemy, float elapsed)
     {
-        GmEmyBehaviorFunctions.CircleParticle(
-            enemy, enemy.Behavior!.TotalTime, H05_kParticleColor, count: 16, radius_min: 90f, radius_max: 220f,
-            radius_duration: 90f);
+        WhiteGiants.DrawRing(enemy);
         return false;
     }
 
@@ -255,20 +248,6 @@ public static class GmEmySpec_H
         TurnShotsIntoItems(enemy, isAll: true, withFlash: true);
         StgKit.VanishEnemyBulletAll(isForce: true);
         StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 30f, isHudShake: true);
-    }
-
-    private static void ShakeWorld_H05(GmEnemy enemy)
-    {
-        const float lineFrames = 10f;
-        Vector2 pos = enemy.GetGlobalPos2f();
-        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 20f, isHudShake: true);
-        GmVfxHelper.CreateCircleReverseAndDistortion(
-            pos, 45f, 70f, 500f, 1f, 500f, 0, withHexMask: false, isPrior: false);
-
-        SysFocusLinesController lines = SysGraphicsController.FocusLines0;
-        if (!lines.Start(lineFrames, SysFocusLinesController.LayerType.kWorld, isLock: false)) return;
-        lines.Set(20, pos, 1f, 160f, 1800, kInnerLineColor_H05, kOuterLineColor_H05, VcgBlendMode.kAdd);
-        lines.RunAction(ScreenBursts.RadiiTo(lines, 30f, 600f, lineFrames, VclActionTimingMode.kEaseIn));
     }
 
     // What several of them do

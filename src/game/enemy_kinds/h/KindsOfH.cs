@@ -15,6 +15,6 @@ internal static class KindsOfH
         [kH02] = Large(Look.kH, life: 700, trueLife: 1000),
         [kH03] = Large(Look.kH, life: 640, trueLife: 940),
         [kH04] = Middle(Look.kH, life: 240, trueLife: 360).Drops(4, 3),
-        [kH05] = Large(Look.kH, life: 1500, trueLife: 2200),
+        [kH05] = Large(Look.kH, life: 1900, trueLife: 2800),
     };
 }

@@ -60,20 +60,18 @@ internal static class ShotsOfH
                 .Fan(By(3, 3, 3, 5, 5), spread: By(40f, 40f, 40f, 60f, 56f), speed: "2 + 1.4 * $rank")
                 .Wait(16f)),
 
-        /// Its petals stand around it for a breath, then open to both sides.
+        /// Shots come to rest as a flower around it. After a breath each petal opens to both sides: wait before its tip.
         [GmBlaType.kH05_03] = s => s
             .Look(kEllipse, kPurple)
-            .Ring(By(6, 8, 10, 14, 18), speed: 5f, Turned(0f), Open(60f))
-            .Wait(12f)
-            .Ring(By(6, 8, 10, 14, 18), speed: 6f, Turned(0f), Open(-60f))
-            .Wait(By(190f, 160f, 130f, 104f, 84f)),
+            .Flower(shotsPerPetal: By(4, 5, 6, 8, 10), speed: "1.1 + $rank")
+            .Wait(By(230f, 190f, 150f, 124f, 100f)),
 
         /// Petal after petal, all round: the whole flower opens as it was laid.
         [GmBlaType.kH05_02] = s => s
             .Look(kTriangle, kMagenta)
             .Repeat(By(3, 4, 4, 5, 5), flower => flower
-                .Spiral(By(2, 2, 3, 3, 5), shots: By(8, 10, 12, 16, 16), turn: By(22.5f, 18f, 10f, 7.5f, 4.5f), speed: 4f, wait: 4f, Aim(),
-                    Open(40f))
+                .Spiral(By(2, 2, 3, 3, 5), shots: By(8, 10, 12, 16, 16), turn: By(22.5f, 18f, 10f, 7.5f, 4.5f), speed: 5.2f, wait: 4f, Aim(),
+                    Open(40f, speed: "1.1 + $rank"))
                 .Wait(By(120f, 90f, 80f, 50f, 50f))),
     };
 
@@ -104,10 +102,26 @@ internal static class ShotsOfH
                 .Wait(2f * sweepFrames));
     }
 
+    private static BulletScript Flower(this BulletScript script, int shotsPerPetal, Expression speed)
+    {
+        const int petals = 5;
+        const float toEdge = 4.2f; // of the station; a shot that brakes comes as far as its speed lets it
+        const float petalLength = 2.2f;
+        float step = 360f / (petals * shotsPerPetal);
+        script.Point(Turned(step / 2f));
+        for (int i = 0; i < petals * shotsPerPetal; i++)
+        {
+            float acrossPetal = (i % shotsPerPetal + 0.5f) / shotsPerPetal;
+            float first = toEdge + petalLength * MathF.Sin(acrossPetal * MathF.PI);
+            script.Fire(Then(step), first, Open(acrossPetal < 0.5f ? -35f : 35f, speed));
+        }
+        return script;
+    }
+
     /// <summary>Comes to rest, waits, and goes on in a bow.</summary>
-    private static Action<BulletScript> Open(float degrees) => shot => shot
+    private static Action<BulletScript> Open(float degrees, Expression speed) => shot => shot
         .Speed(0f, 55f)
         .Wait(30f)
-        .Speed("1.1 + $rank", 30f)
+        .Speed(speed, 30f)
         .Turn(degrees, 60f);
 }

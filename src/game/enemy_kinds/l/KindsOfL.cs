@@ -11,8 +11,8 @@ internal static class KindsOfL
     private static readonly EnemyKindTable s_kinds = new()
     {
         [kL00] = Small(Look.kL, life: 40, trueLife: 60).Drops(3, 1),
-        [kL01] = Middle(Look.kL, life: 130, trueLife: 190),
-        [kL02] = Middle(Look.kL, life: 150, trueLife: 220),
+        [kL01] = Middle(Look.kL, life: 160, trueLife: 240),
+        [kL02] = Middle(Look.kL, life: 190, trueLife: 280),
         [kL03] = Middle(Look.kL03, life: 180, trueLife: 260).Usually(DrawBars()),
     };
 
