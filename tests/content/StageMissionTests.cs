@@ -49,7 +49,7 @@ public class StageMissionTests(PlayRoom room)
                 for (; GmMain.Instance.GetGameEndType() == GmGameEndType.kNone; frames++)
                 {
                     Assert.True(frames < kLongestPlay, "The stage never ends.");
-                    world.Player.StartInvincibleInDemo();
+                    world.Player.IsInvincible = true;
                     world.Step();
                     act();
                 }
