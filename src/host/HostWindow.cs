@@ -30,6 +30,7 @@ public static class HostWindow
         if (!Raylib.IsWindowReady())
             throw new HostException("Cannot open a window: no display with OpenGL 3.3 was found.");
 
+        Rlgl.SetBlendMode(BlendMode.Alpha); // the library takes the blend of the last window for that of this one
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the back key
         Vector2 chosen = size ?? SizeForMonitor();
         Resize((int)chosen.X, (int)chosen.Y);
