@@ -96,6 +96,19 @@ public class MothershipTests(PlayRoom room)
         Assert.InRange(CountShots(world, isStanding: true), 0, standing - 20);
     });
 
+    [DisplayTheory]
+    [InlineData(ApGameMode.kChapter, 2, 0)]
+    [InlineData(ApGameMode.kTrueChapter, 1, 0)]
+    [InlineData(ApGameMode.kTrueChapter, 2, 2)]
+    public void TheWriterBringsEscortsToTrueChapters(ApGameMode mode, int difficulty, int escorts) => room.Play(
+        world =>
+        {
+            GmEnemy enemy = BringIn(world, GmEnemyType.kF09);
+            for (int frame = 0; frame < 200; frame++) enemy.Update(1f);
+            Assert.Equal(1 + escorts, world.GetEnemyNum());
+        },
+        spec => (spec.m_game_mode, spec.m_difficulty) = (mode, (ApDifficulty)difficulty));
+
     private static int CountShots(GmWorld world, bool isStanding) => Enumerable.Range(0, world.EnemyBullets.Count)
         .Count(i => world.EnemyBullets[i].Vel.Length() < 0.1f == isStanding);
 

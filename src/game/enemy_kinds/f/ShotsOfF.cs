@@ -94,8 +94,8 @@ internal static partial class ShotsOfF
         /// Large and slow: each bursts half way into a ring. Stand where the last one has burst.
         [GmBlaType.kF03_00] = s => s
             .Look(kBigCircleF, kMagenta)
-            .Fire(Aim(), speed: By(1.1f, 1.2f, 1.4f, 1.6f, 1.9f), Burst(after: By(110f, 105f, 95f, 85f, 72f), By(6, 8, 12, 16, 20), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f)))
-            .Wait(By(190f, 160f, 130f, 105f, 84f)),
+            .Fire(Aim(), speed: By(1.1f, 1.2f, 1.4f, 1.6f, 1.9f), Burst(after: By(110f, 105f, 95f, 85f, 72f), By(6, 8, 12, 17, 24), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f)))
+            .Wait(By(190f, 160f, 130f, 100f, 68f)),
 
         /// The sides throw theirs down along the edges.
         [GmBlaType.kF03_01] = s => s
@@ -219,7 +219,10 @@ internal static partial class ShotsOfF
                 .Look(kMini, kPurple)
                 .SweepingLasers(1, 0f, width: By(14f, 15f, 17f, 18f, 20f), turn * 36f,
                     warning: By(70f, 64f, 56f, 48f, 42f), life: By(150f, 130f, 110f, 95f, 85f), At(kDown + from)))
-            .Wait(cycle);
+            .Wait(cycle - 60f)
+            .Look(kEllipse, kMagenta)
+            .Burst(By(1, 1, 2, 2, 3), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3.1f), wait: 10f)
+            .Wait(60f - By(1, 1, 2, 2, 3) * 10f);
     }
 
     private static BulletScript HalfChest(BulletScript script, float side) => script

@@ -27,7 +27,7 @@ internal static class ShotsOfJ
         [GmBlaType.kJ01_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(2f, pulse => pulse
-                .Rings(By(1, 1, 2, 2, 3), By(9, 12, 12, 15, 18), slowest: By(0.9f, 1f, 1.1f, 1.2f, 1.5f), fastest: By(0.9f, 1f, 1.4f, 1.6f, 2.1f), Aim(By(20f, 15f, 0f, 0f, 0f)))
+                .Rings(By(1, 1, 2, 2, 3), By(7, 10, 12, 15, 18), slowest: By(0.9f, 1f, 1.1f, 1.2f, 1.5f), fastest: By(0.9f, 1f, 1.4f, 1.6f, 2.1f), Aim(By(25.7f, 18f, 0f, 0f, 0f)))
                 .Wait(By(84f, 78f, 66f, 60f, 50f))),
 
         /// Tongs: curved lasers that open to the sides and close in below.
@@ -70,7 +70,7 @@ internal static class ShotsOfJ
     };
 
     private static BulletScript CrossingSweep(BulletScript script, float side) => script
-        .Look(kEllipse, kMagenta)
+        .Look(kEllipse, kPurple)
         .Repeat(By(1, 1, 2, 2, 3), sweep => sweep
             .Sweep(By(6, 8, 11, 14, 18), spread: -90f * side, speed: By(1.3f, 1.4f, 1.7f, 2f, 2.5f), wait: By(9f, 8f, 6f, 5f, 3f), At(kDown + 15f * side))
             .Wait(By(30f, 30f, 20f, 16f, 10f)));
