@@ -20,7 +20,7 @@ internal static class KindsOfA
         [kA06] = Small(Look.kA, life: 60, trueLife: 90).Drops(3, 1).Exists(900),
         [kA07] = Middle(Look.kA, life: 220, trueLife: 330).Drops(4, 3),
         [kA08] = Small(Look.kA, life: 8, trueLife: 12),
-        [kA09] = Small(Look.kA, life: 12, trueLife: 18),
+        [kA09] = Small(Look.kA, life: 4, trueLife: 6),
         [kA10] = Small(Look.kA, life: 80, trueLife: 110).Drops(3, 1).Sounds(CmnSeType.kNone),
         [kA11] = Small(Look.kA, life: 10, trueLife: 15),
         [kA12] = Small(Look.kA, life: 10, trueLife: 15).Usually(Drift()),

@@ -19,6 +19,7 @@ public static class GmEmySpec_D
     private const int kGlowSpin = 99;
     private const int kTurnStep = 1536;
     private const int kTurnRange = 5120; // to each side
+    private const float kSatelliteTurn = 600f; // angle per frame
 
     private static readonly Vector2 kNose = new(0f, -35f);
 
@@ -246,8 +247,6 @@ public static class GmEmySpec_D
     }
 
     // What several of them do
-
-    private const float kSatelliteTurn = 600f;
 
     private static void SinkIn(GmEnemy enemy, float scale, float frames) => Timeline.Of(enemy)
         .FadeIn(1f, scale, frames).Meanwhile.MoveBy(0f, 200f, frames, VclActionTimingMode.kEaseInEaseOut)

@@ -16,6 +16,7 @@ public static class GmEmySpec_E
     private const int kFacingDown = VclMath.kAngle180;
     private const float kGlow = 0.85f;
     private const float kPreChapterLife = 20f;
+    private const float kLowestToFire = 280f;
 
     private static readonly Vector2 kNose = new(0f, -110f);
     private static readonly Vector2 kBow = new(0f, -40f);
@@ -288,8 +289,6 @@ public static class GmEmySpec_E
     }
 
     // What several of them do
-
-    private const float kLowestToFire = 280f;
 
     private static void SlideIn(GmEnemy enemy, float x, float y)
     {

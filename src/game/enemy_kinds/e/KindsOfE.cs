@@ -15,7 +15,7 @@ internal static class KindsOfE
         [kE02] = Middle(Look.kE, life: 220, trueLife: 320).Drops(4, 3),
         [kE03] = Middle(Look.kE, life: 180, trueLife: 260),
         [kE04] = Middle(Look.kE04, life: 170, trueLife: 250).Usually(LayCarpet()),
-        [kE05] = Middle(Look.kE05, life: 160, trueLife: 240),
+        [kE05] = Middle(Look.kE05, life: 90, trueLife: 135),
         [kE06] = Large(Look.kE, life: 480, trueLife: 700).Usually(Come()),
         [kE07] = Large(Look.kE, life: 480, trueLife: 700).Usually(Come()),
     };
