@@ -40,6 +40,16 @@ public static class EnemyWords
     public static readonly GmEmyBehaviorUpdateFunc ExplodeSmall =
         (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosionSmall(enemy, elapsed, 90f, 110f);
 
+    /// <summary>As a block dies: it grows while it fades.</summary>
+    public static readonly GmEmyBehaviorUpdateFunc SwellAway = (enemy, _) =>
+    {
+        const float frames = 15f;
+        float rate = MathF.Min(enemy.Behavior!.StateTime / frames, 1f);
+        enemy.Alpha = enemy.SubAlpha = 1f - rate;
+        enemy.Scale = enemy.ScaleOrigin * (1f + rate);
+        return rate >= 1f;
+    };
+
     /// <summary>0 to 1.</summary>
     public static float Rank => StgKit.GetRank();
 

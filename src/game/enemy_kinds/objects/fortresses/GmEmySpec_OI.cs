@@ -14,7 +14,6 @@ namespace Quorvane.Game;
 public static class GmEmySpec_OI
 {
     private const int kEndless = BulletEmitterBLA.kEndless;
-    private const float kBlastFrames = 15f;
 
     private static readonly Color4f kBaseColor_OI00 = new(1f, 0.5f, 0.8f, 0.6f); // dim enough for shots over it
 
@@ -147,15 +146,14 @@ public static class GmEmySpec_OI
 
     private static bool UpdateDead(GmEnemy enemy, float elapsed)
     {
+        const float blastFrames = 15f;
         StgObjBehavior behavior = enemy.Behavior!;
-        float rate = MathF.Min(behavior.StateTime / kBlastFrames, 1f);
+        float rate = MathF.Min(behavior.StateTime / blastFrames, 1f);
         StgKit.DestroyEnemyAllInCircle(enemy.GetGlobalPos2f(), rate * GetBlastRadius(enemy.GetEnemyType()));
         if (behavior.IsBetweenTime(2f)) HoldTime();
         if (behavior.IsBetweenTime(3f)) Shake(enemy);
         if (behavior.IsBetweenTime(14f)) CmnSound.PlaySe(CmnSeType.kEnemyDestroyedL);
-        enemy.Alpha = enemy.SubAlpha = 1f - rate;
-        enemy.Scale = enemy.ScaleOrigin * (1f + rate);
-        return rate >= 1f;
+        return SwellAway(enemy, elapsed);
     }
 
     private static void Shake(GmEnemy enemy)
