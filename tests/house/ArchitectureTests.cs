@@ -41,7 +41,7 @@ public partial class ArchitectureTests
     [Fact]
     public void EveryFileStandsInTheNamespaceOfItsFolder()
     {
-        string source = Path.Combine(RepositoryPath(), "src");
+        string source = Path.Combine(Repository.Folder, "src");
         string[] strays = Directory.GetDirectories(source)
             .Where(folder => s_folders.Contains(Path.GetFileName(folder), StringComparer.OrdinalIgnoreCase))
             .SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
@@ -62,13 +62,6 @@ public partial class ArchitectureTests
         Assert.True(result.IsSuccessful, string.Join('\n', result.FailingTypes?.Select(t => $"{t.FullName}: {t.Explanation}") ?? []));
 
     private static string Namespace(string folder) => "Quorvane." + folder;
-
-    private static string RepositoryPath()
-    {
-        string? folder = AppContext.BaseDirectory;
-        while (folder != null && !File.Exists(Path.Combine(folder, "Quorvane.slnx"))) folder = Path.GetDirectoryName(folder);
-        return folder ?? throw new DirectoryNotFoundException("The tests run outside the repository.");
-    }
 
     [GeneratedRegex(@"^namespace Quorvane\.(\w+)", RegexOptions.Multiline)]
     private static partial Regex NamespaceLine();

@@ -64,12 +64,22 @@ internal static class MenuRoad
         }
     }
 
-    private static void RunFrame()
+    /// <summary>A frame that nobody sees.</summary>
+    public static void RecordFrame()
     {
+        GeCoroutine.RunPreMainLoop();
         VcgSceneMng.Update();
         SysTransition.Instance.Update(1);
         VcgMain.RunTasks();
         VcgDraw.Flip();
-        VcgDraw.Replay();
+    }
+
+    /// <summary>Draws what was recorded last.</summary>
+    public static void ShowFrame() => VcgDraw.Replay();
+
+    private static void RunFrame()
+    {
+        RecordFrame();
+        ShowFrame();
     }
 }

@@ -107,6 +107,7 @@ public sealed class GeFont
             IsProportional = IsProportional, Alignment = alignment, Start = m_letters.Count, Length = text.Length,
         });
         foreach (char letter in text) m_letters.Add(letter);
+        if (GeTextWatch.Seen != null) GeTextWatch.Report(text, pos, CalcSize(text), alignment, ColorU32);
     }
 
     private void Draw(ref readonly Text text)

@@ -16,7 +16,7 @@ public sealed partial class GeFontUnicode
         AddLetters(text, isTagged: true, ref style, m_data, letters);
         float width = 0f;
         for (int i = 0; i < letters.Count; i++) width += m_data.GetGlyph(letters[i].Glyph).Advance;
-        return new RawString(letters.Array.AsSpan(0, letters.Count).ToArray(), width);
+        return new RawString(text ?? "", letters.Array.AsSpan(0, letters.Count).ToArray(), width);
     }
 
     /// <summary>Appends a text's letters. The style carries an open colour from one line to the next.</summary>
@@ -57,7 +57,9 @@ public sealed partial class GeFontUnicode
     /// <summary>A prepared text.</summary>
     public sealed class RawString
     {
-        internal RawString(Letter[] letters, float width) => (Letters, Width) = (letters, width);
+        internal RawString(string text, Letter[] letters, float width) => (Text, Letters, Width) = (text, letters, width);
+
+        internal string Text { get; }
 
         internal Letter[] Letters { get; }
 

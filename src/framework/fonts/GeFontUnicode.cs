@@ -138,7 +138,7 @@ public sealed partial class GeFontUnicode
         {
             int start = m_letters.Count;
             AddLetters(text[line], EnableColorTag, ref style, m_data, m_letters);
-            QueueSince(start, pos, alignment);
+            QueueSince(start, pos, alignment, text[line]);
             pos.Y += lineSpacing;
         }
     }
@@ -148,17 +148,17 @@ public sealed partial class GeFontUnicode
         int start = m_letters.Count;
         var style = new Letter();
         AddLetters(text, EnableColorTag, ref style, m_data, m_letters);
-        QueueSince(start, pos, alignment);
+        QueueSince(start, pos, alignment, text);
     }
 
     private void Queue(Vector2 pos, RawString text, GeFontAlignment alignment)
     {
         int start = m_letters.Count;
         foreach (Letter letter in text.Letters) m_letters.Add(letter);
-        QueueSince(start, pos, alignment);
+        QueueSince(start, pos, alignment, text.Text);
     }
 
-    private void QueueSince(int start, Vector2 pos, GeFontAlignment alignment)
+    private void QueueSince(int start, Vector2 pos, GeFontAlignment alignment, ReadOnlySpan<char> source)
     {
         if (m_letters.Count == start) return;
         m_texts.Add(new Text
@@ -168,6 +168,13 @@ public sealed partial class GeFontUnicode
             Color = ColorU32, ShadowColor = ColorShadowU32, IsDrawShadow = IsDrawShadow,
             Alignment = alignment, Start = start, Length = m_letters.Count - start,
         });
+        if (GeTextWatch.Seen != null) Report(in m_texts.Array[m_texts.Count - 1], source);
+    }
+
+    private void Report(ref readonly Text text, ReadOnlySpan<char> source)
+    {
+        float width = CalcWidth(m_letters.Array.AsSpan(text.Start, text.Length), in text);
+        GeTextWatch.Report(source, text.Pos, new Vector2(width, OriginalHeight * text.Scale.Y), text.Alignment, text.Color);
     }
 
     private void Draw(ref readonly Text text, bool isShadow)

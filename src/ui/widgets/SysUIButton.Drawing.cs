@@ -10,10 +10,17 @@ public partial class SysUIButton
     private const float kShadowOffset = 0.5f;
     private const float kLabelRoom = 0.86f; // of the button's width
 
+    /// <summary>Lets a test find what there is to push. Nobody listens in the game.</summary>
+    internal static Action<SysUIButton>? Seen { get; set; }
+
+    /// <summary>How much narrower than usual the label was drawn last, so that it fits.</summary>
+    internal float LabelSqueeze { get; private set; } = 1;
+
     public virtual void Draw() => Draw(this, m_label);
 
     protected void Draw(SysUIButtonAppearance look, VclString label)
     {
+        Seen?.Invoke(this);
         bool isPushed = IsPushing || m_pushing_timer > 0;
         bool isLarge = isPushed && look.IsPushingLarge;
         if (look.TextureFrame != null || look.TextureBase != null) DrawPictures(look, isPushed, isLarge);
@@ -75,7 +82,7 @@ public partial class SysUIButton
     private void DrawLabel(GeFont font, SysUIButtonAppearance look, VclString label, Vector2 fontSize)
     {
         font.Size = fontSize;
-        font.Size.X *= CalcSqueeze(look, font.CalcSize(label).X);
+        font.Size.X *= Squeeze(look, font.CalcSize(label).X);
         if (look.FontColorShadow.a > 0)
         {
             font.Color = look.FontColorShadow;
@@ -97,7 +104,7 @@ public partial class SysUIButton
         font.Z = Pos.z;
         font.SetHeight(height, 0);
         font.ScaleX *= look.FontScaleX;
-        font.ScaleX *= CalcSqueeze(look, font.CalcWidth(label));
+        font.ScaleX *= Squeeze(look, font.CalcWidth(label));
         font.IsDrawShadow = look.FontColorShadow.a > 0;
         font.ColorShadow = look.FontColorShadow;
         font.Color = look.FontColor;
@@ -107,5 +114,6 @@ public partial class SysUIButton
     }
 
     /// <summary>Long labels become narrower, so that they fit in every language.</summary>
-    private static float CalcSqueeze(SysUIButtonAppearance look, float width) => Math.Min(look.Size.X * kLabelRoom / width, 1);
+    private float Squeeze(SysUIButtonAppearance look, float width) =>
+        LabelSqueeze = Math.Min(look.Size.X * kLabelRoom / width, 1);
 }
