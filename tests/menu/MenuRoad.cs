@@ -64,22 +64,13 @@ internal static class MenuRoad
         }
     }
 
-    /// <summary>A frame that nobody sees.</summary>
-    public static void RecordFrame()
+    public static void RunFrame(bool isShown = true)
     {
         GeCoroutine.RunPreMainLoop();
         VcgSceneMng.Update();
         SysTransition.Instance.Update(1);
         VcgMain.RunTasks();
         VcgDraw.Flip();
-    }
-
-    /// <summary>Draws what was recorded last.</summary>
-    public static void ShowFrame() => VcgDraw.Replay();
-
-    private static void RunFrame()
-    {
-        RecordFrame();
-        ShowFrame();
+        VcgDraw.Replay(isShown);
     }
 }

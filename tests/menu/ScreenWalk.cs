@@ -86,7 +86,6 @@ internal sealed class ScreenWalk(int scene, ApLanguageType language)
 
     private void Enter()
     {
-        MenuRoad.ShowFrame(); // frees what the view before has used
         VcgSceneMng.JumpTo(scene);
         if (scene == MenuRoad.kGame)
         {
@@ -133,7 +132,7 @@ internal sealed class ScreenWalk(int scene, ApLanguageType language)
         m_buttons.Clear();
         m_panels.Clear();
         m_hands.Sample();
-        MenuRoad.RecordFrame();
+        MenuRoad.RunFrame(isShown: false);
     }
 
     /// <summary>What lies under a panel is neither read nor touched.</summary>
