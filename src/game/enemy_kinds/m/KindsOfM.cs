@@ -5,7 +5,7 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>The carriers of guns. They need no orders.</summary>
+/// <summary>The carriers of guns. They need no orders. M03 is made to last for its minute.</summary>
 internal static class KindsOfM
 {
     private static readonly EnemyKindTable s_kinds = new()
@@ -13,6 +13,6 @@ internal static class KindsOfM
         [kM00] = Middle(Look.kM, life: 280, trueLife: 420).Drops(4, 3),
         [kM01] = Middle(Look.kM, life: 260, trueLife: 390).Drops(4, 3),
         [kM02] = Large(Look.kM, life: 1500, trueLife: 2200).Drops(5, 8),
-        [kM03] = Large(Look.kM, life: 3000, trueLife: 4200).Drops(5, 12),
+        [kM03] = Large(Look.kM, life: 7000, trueLife: 9000).Drops(5, 12),
     };
 }
