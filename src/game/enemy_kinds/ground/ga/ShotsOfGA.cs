@@ -16,7 +16,7 @@ internal static class ShotsOfGA
     {
         /// Bursts straight ahead: cross its line between two of them.
         [GmBlaType.kGA00_00] = s => s
-            .Look(kRectangle, kCyan)
+            .Look(kRectangle, kPurple)
             .Wait(By(60f, 50f, 40f, 32f, 24f))
             .Burst(By(2, 2, 3, 4, 6), speed: "1.5 + 1.2 * $rank", wait: 6f, Turned(0f)),
 
@@ -35,7 +35,7 @@ internal static class ShotsOfGA
 
         /// A lasting ray ahead closes one lane at a time. From hard on, shots fall to its sides.
         [GmBlaType.kGA03_00_0] = s => s
-            .Look(kMini, kCyan)
+            .Look(kMini, kPurple)
             .Repeat(By(2, 3, 4, 5, 6), ray => ray
                 .From(0f, kRayStart)
                 .Wait(By(60f, 50f, 40f, 30f, 20f))

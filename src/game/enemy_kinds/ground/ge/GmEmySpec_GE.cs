@@ -18,9 +18,8 @@ public static class GmEmySpec_GE
     private static readonly Vector2 kMuzzle = new(0f, -20f);
     private static readonly Vector2 kLongMuzzle = new(0f, -35f);
 
-    private static void SetupLook(GmEnemy enemy)
+    private static void SetupLook(GmEnemy enemy, float scale = 0.65f)
     {
-        const float scale = 0.65f;
         enemy.Color = CmnAppearance.kGameObjectBaseColorGround;
         enemy.SubColor = CmnAppearance.kGameObjectSubColorGround;
         enemy.SpreadColor = CmnAppearance.kGameObjectSpreadColorGround;
