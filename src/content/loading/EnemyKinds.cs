@@ -21,6 +21,8 @@ public static class EnemyKinds
         {
             kinds[(int)type] = Find(type).Make();
             if (EnemyChecker.Check(kinds[(int)type]) is [var finding, ..]) throw new FormatException($"{type}: {finding}");
+            if (GmBossCores.Rests.TryGetValue(type, out int rests) && kinds[(int)type].m_rest != rests)
+                throw new FormatException($"{type}: it has {kinds[(int)type].m_rest} lives, but its grades need {rests}.");
         }
         return kinds;
     }

@@ -6,6 +6,13 @@ public static class GmBossCores
     /// <summary>Add each boss here.</summary>
     internal static readonly Dictionary<GmEnemyType, Func<GmBoss>> Makers = new()
     {
+        [GmEnemyType.kBoss01Core] = static () => new GmBoss01(),
+    };
+
+    /// <summary>How many lives the grades of a core use up. With one too many it would never leave the stage.</summary>
+    internal static readonly Dictionary<GmEnemyType, int> Rests = new()
+    {
+        [GmEnemyType.kBoss01Core] = 5,
     };
 
     public static IReadOnlyCollection<GmEnemyType> All => Makers.Keys;

@@ -1,0 +1,156 @@
+using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// A core that hangs on two lines between two balls. A ball moves by itself, or swings around the core at an angle and a
+/// radius that the grade sets.
+/// </summary>
+public class GmBoss01 : GmBoss
+{
+    private const int kBallCount = (int)GmBoss01PartsType.kNum;
+    private const int kFirstGradeWithFlash = 2;
+    private const float kCoreScale = 1.5f;
+
+    public static readonly Color4f kBodyColor = new(1f, 1f, 0.8f, 0.8f);
+
+    private readonly BossLine m_line = new();
+    private readonly bool[] m_is_ball_draw_line = new bool[kBallCount];
+    private readonly bool[] m_is_ball_control_by_angle = new bool[kBallCount];
+    private readonly int[] m_ball_angle = new int[kBallCount]; // 0: to the right, a quarter: down
+    private readonly float[] m_ball_radius = new float[kBallCount];
+
+    /// <summary>What hangs on the lines when it comes.</summary>
+    protected virtual GmEnemyType FirstBallKind => GmEnemyType.kBoss01Ball;
+
+    /// <summary>There is always one; a broken ball keeps its place until another takes it.</summary>
+    public GmEnemy GetBall(GmBoss01PartsType parts) => GetParts((int)parts)!;
+
+    public void SetDrawLine(bool is_draw_line, GmBoss01PartsType parts) => m_is_ball_draw_line[(int)parts] = is_draw_line;
+
+    public int GetBallAngle(GmBoss01PartsType parts) => m_ball_angle[(int)parts];
+
+    public void SetBallAngle(int angle, GmBoss01PartsType parts) => m_ball_angle[(int)parts] = angle;
+
+    public float GetBallRadius(GmBoss01PartsType parts) => m_ball_radius[(int)parts];
+
+    public void SetBallRadius(float radius, GmBoss01PartsType parts) => m_ball_radius[(int)parts] = radius;
+
+    /// <summary>A ball that comes under control stays where it is; from there on its angle and radius move it.</summary>
+    public void SetBallControlByAngle(bool is_control, GmBoss01PartsType parts)
+    {
+        int i = (int)parts;
+        if (is_control && !m_is_ball_control_by_angle[i])
+        {
+            Vector2 toBall = GetBall(parts).GetGlobalPos2f() - GetGlobalPos2f();
+            m_ball_angle[i] = toBall.CalcAngle();
+            m_ball_radius[i] = toBall.Length();
+        }
+        m_is_ball_control_by_angle[i] = is_control;
+    }
+
+    /// <summary>The line snaps, and the ball goes its own way.</summary>
+    public void LetGo(GmBoss01PartsType parts)
+    {
+        SetDrawLine(false, parts);
+        SetBallControlByAngle(false, parts);
+    }
+
+    /// <summary>Colours and protection of a ball that has just been made.</summary>
+    public static void DressBall(GmEnemy ball, float scale)
+    {
+        ball.Color = kBodyColor;
+        ball.SubColor = GmEmySpecDef.kGmEmySubColor;
+        ball.SpreadColor = Color4f.Red;
+        ball.Attr |= Attribute.kInvincible | Attribute.kHarmless | Attribute.kNotOutOfRange;
+        ball.Scale = ball.ScaleOrigin = Vec2f.New(scale);
+    }
+
+    public override int GetPartsCount() => kBallCount;
+
+    /// <summary>The later grades begin with a flash that turns all colours round.</summary>
+    public override void AdaptPartsState()
+    {
+        if (Grade < kFirstGradeWithFlash) return;
+        GmDemo.Instance.BeginReverseBlend(GetGlobalPos2f());
+        CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
+    }
+
+    public override void DrawBackGlow()
+    {
+        base.DrawBackGlow();
+        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
+        {
+            if (m_is_ball_draw_line[(int)ball] && !GetBall(ball).IsRemoving) DrawLine(m_line, ball);
+        }
+        PresetDrawBackGlow(); // for the glows that follow
+    }
+
+    public override bool TearDown()
+    {
+        if (!base.TearDown()) return false;
+        m_line.TearDown();
+        return true;
+    }
+
+    protected virtual void DrawLine(BossLine line, GmBoss01PartsType ball) =>
+        line.Draw(GetGlobalPos2f(), GetBall(ball).GetGlobalPos2f());
+
+    protected override StgObjBehavior CreateBehavior()
+    {
+        if (IsLeftOut(Grade)) SkipGrade();
+        return Grade switch
+        {
+            0 => new GmBoss01Behavior_0(this),
+            1 or 2 => new GmBoss01Behavior_1(this),
+            3 or 4 => new GmBoss01Behavior_3(this),
+            5 => new GmBoss01Behavior_5(this),
+            _ => new GmBoss01Behavior(this),
+        };
+    }
+
+    /// <summary>Each grade has a life of its own, so the one that is left out takes its life along.</summary>
+    protected void SkipGrade()
+    {
+        Grade++;
+        m_rest--;
+    }
+
+    protected override void SetupDefault()
+    {
+        m_line.Load();
+        base.SetupDefault();
+        EnemyWords.SetSize(this, kCoreScale);
+        ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: false);
+    }
+
+    protected override void SetupParts()
+    {
+        for (int i = 0; i < kBallCount; i++)
+        {
+            GmEnemy ball = GmWorld.Instance.CreateEnemy(FirstBallKind, GetGlobalPos2f());
+            AssignParts(ball, i);
+            DressBall(ball, scale: 1f);
+            ball.Update(0f);
+        }
+    }
+
+    protected override void UpdateParts(float elapsed)
+    {
+        for (int i = 0; i < kBallCount; i++)
+        {
+            if (m_is_ball_control_by_angle[i])
+                GetParts(i)!.SetLocalPos2f(GetGlobalPos2f() + Vec2f.MakeVector(m_ball_angle[i], m_ball_radius[i]));
+        }
+    }
+
+    private static bool IsLeftOut(int grade) => grade switch
+    {
+        2 => Difficulty < ApDifficulty.kNormal,
+        4 => Difficulty < ApDifficulty.kHard,
+        _ => false,
+    };
+}

@@ -1,0 +1,173 @@
+using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Framework;
+using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmBlaType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The first and the second grade with an attack. The core hangs on both balls; when one breaks, the core is knocked away
+/// and swings on the other line, and when both are gone it spins and fights alone.
+/// </summary>
+public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior(obj)
+{
+    private const float kLifeTime = 1800f;
+    private const int kWildSpin = 1312;
+    private const int kEndless = BulletEmitterBLA.kEndless;
+
+    private readonly bool[] m_is_ball_dead = new bool[(int)GmBoss01PartsType.kNum];
+
+    protected override float LifeTime => kLifeTime;
+
+    private bool IsFirstGrade => m_boss.Grade == 1;
+
+    private bool IsAnyBallDead => m_is_ball_dead[0] || m_is_ball_dead[1];
+
+    /// <summary>In the first grade all hang as they came.</summary>
+    protected override void SetupAppear()
+    {
+        base.SetupAppear();
+        if (IsFirstGrade) return;
+        Timeline.Of(m_boss)
+            .Wait(90f)
+            .MoveTo(CenterX, 100f, 120f, VclActionTimingMode.kEaseInEaseOut)
+            .Do(Announce)
+            .Do(_ => RevivalParts(kBall00, GmEnemyType.kBoss01Ball, new Vector2(CenterX - 160f, 100f), 120f))
+            .Do(static _ => CmnSound.PlaySe(CmnSeType.kEnemyAppear))
+            .Wait(30f)
+            .Do(_ => RevivalParts(kBall01, GmEnemyType.kBoss01Ball, new Vector2(CenterX + 160f, 100f), 120f))
+            .Wait(90f).Do(Pull)
+            .Wait(30f).Do(Pull)
+            .Wait(30f)
+            .Run();
+    }
+
+    protected override void SetupNormal()
+    {
+        base.SetupNormal();
+        JoinBattle();
+        GmDemo.Instance.BeginReverseBlend(m_boss.GetGlobalPos2f());
+        if (IsFirstGrade) SetupNormal_1();
+        else SetupNormal_2();
+    }
+
+    protected override bool UpdateNormal(float elapsed)
+    {
+        if (IsAnyBallDead) Bob(elapsed, 0.75f, 510f);
+        else Bob(elapsed, 1.5f, 790f);
+        FindBrokenBall();
+        return base.UpdateNormal(elapsed);
+    }
+
+    protected override void SetupDisappear()
+    {
+        base.SetupDisappear();
+        m_boss.RotationVel = 6;
+        m_boss.Acc = new Vector2(0f, 0.01f);
+        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
+        {
+            m_is_ball_dead[(int)ball] = Core.GetBall(ball).IsDead;
+            if (m_is_ball_dead[(int)ball]) Core.SetDrawLine(false, ball);
+        }
+        bool isLeftDead = m_is_ball_dead[(int)kBall00];
+        bool isRightDead = m_is_ball_dead[(int)kBall01];
+        if (isLeftDead && isRightDead) m_boss.RotationVel = kWildSpin;
+
+        Timeline end = Timeline.Of(m_boss).Wait(45f);
+        if (!isLeftDead) end = end.Then(isRightDead ? GetLastBallExplosionAction(kBall00) : GetFirstBallExplosionAction(kBall00));
+        if (!isRightDead) end = end.Then(GetLastBallExplosionAction(kBall01));
+        end.Do(Sink).Wait(90f).Do(Rest).Run();
+    }
+
+    /// <summary>At most one in a frame.</summary>
+    private void FindBrokenBall()
+    {
+        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
+        {
+            if (m_is_ball_dead[(int)ball] || !Core.GetBall(ball).IsDead) continue;
+            bool isFirst = !IsAnyBallDead;
+            m_is_ball_dead[(int)ball] = true;
+            m_boss.RemoveBltEmitterAllBossAndParts();
+            if (isFirst) SetupAfterBreakingFirstBall(ball);
+            else SetupAfterBreakingLastBall(ball);
+            return;
+        }
+    }
+
+    private void SetupAfterBreakingFirstBall(GmBoss01PartsType ball)
+    {
+        m_boss.Vel = new Vector2(0f, 0.5f);
+        if (IsFirstGrade) SetupAfterBreakingFirstBall_1(ball);
+        else SetupAfterBreakingFirstBall_2(ball);
+    }
+
+    private void SetupAfterBreakingLastBall(GmBoss01PartsType ball)
+    {
+        if (IsFirstGrade) SetupAfterBreakingLastBall_1(ball);
+        else SetupAfterBreakingLastBall_2(ball);
+    }
+
+    /// <summary>The core is knocked away from the ball, swings off and comes to a halt.</summary>
+    private Timeline GetFirstBallExplosionAction(GmBoss01PartsType type)
+    {
+        float side = type == kBall00 ? 1f : -1f;
+        float fall = IsFirstGrade ? 30f : 60f;
+        var swing = new Vector2(0.075f * side, IsFirstGrade ? 0.07f : 0.1f);
+        return DropBall(type)
+            .MoveBy(50f * side, fall, 2f)
+            .Do(core =>
+            {
+                Core.SetDrawLine(false, type);
+                core.Acc = swing;
+            })
+            .Wait(45f)
+            .Do(Halt);
+    }
+
+    /// <summary>Nothing holds the core any more: it spins.</summary>
+    private Timeline GetLastBallExplosionAction(GmBoss01PartsType type) => DropBall(type)
+        .MoveBy(type == kBall00 ? 80f : -80f, 30f, 2f)
+        .Do(core =>
+        {
+            Core.SetDrawLine(false, kBall00);
+            Core.SetDrawLine(false, kBall01);
+            core.RotationVel = kWildSpin;
+            Stop(core);
+        });
+
+    /// <summary>The line stays until the blow has reached the core.</summary>
+    private Timeline DropBall(GmBoss01PartsType type) => Timeline.Of(m_boss)
+        .DoIf(Core.GetBall(type).IsAlive, _ => Core.GetBall(type).Behavior!.ChangeState(StgObjBehaviorStateType.kDisappear));
+
+    private static void Pull(GmEnemy core)
+    {
+        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeS, 5f, isHudShake: false);
+        CmnSound.PlaySe(CmnSeType.kEnemyImpact);
+    }
+
+    private static void Halt(GmEnemy core)
+    {
+        Stop(core);
+        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 20f, isHudShake: false);
+        GmEnemy.CreateVfxRandomInRect(core, GmVfxType.kCircleReverseS, 3);
+        GmEnemy.CreateVfxRandomInRect(core, GmVfxType.kCircleReverseM, 1);
+        GmEnemy.CreateVfxRandomInRect(core, GmVfxType.kLineCircleS, 3);
+        GmEnemy.CreateVfxRandomInRect(core, GmVfxType.kLineCircleM, 1);
+    }
+
+    private static void Sink(GmEnemy core)
+    {
+        core.SetVelAndAcc(0f, 0f, 0f, 0.01f);
+        Ring(core);
+        core.CreateBombItem();
+    }
+
+    private static void Rest(GmEnemy core)
+    {
+        core.RotationVel = 400;
+        Stop(core);
+        Ring(core);
+    }
+}

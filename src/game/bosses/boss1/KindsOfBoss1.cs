@@ -1,0 +1,44 @@
+using Quorvane.Audio;
+using Quorvane.Content;
+using static Quorvane.Content.EnemyKind;
+using static Quorvane.Game.GmEmySpecDef;
+using static Quorvane.Game.GmEnemyType;
+using Look = Quorvane.Game.GmEmyAppearanceType;
+
+namespace Quorvane.Game;
+
+/// <summary>The first boss: a core with a life for each grade with an attack, and its balls.</summary>
+internal static class KindsOfBoss1
+{
+    private const float kSecond = 60f;
+
+    private static readonly EnemyKindTable s_kinds = new()
+    {
+        [kBoss01Core] = Core(life: 1150, trueLife: 1600)
+            .ThenAs(Core(life: 1250, trueLife: 1700))
+            .ThenAs(Core(life: 1250, trueLife: 1700))
+            .ThenAs(Core(life: 1350, trueLife: 1900))
+            .ThenAs(Core(life: 1900, trueLife: 2600)),
+        [kBoss01Ball] = Ball(life: 380, trueLife: 520),
+        [kBoss01BallUnbreakable] = UnbreakableBall(),
+    };
+
+    /// <summary>One grade of a core.</summary>
+    public static EnemyKind Core(int life, int trueLife) =>
+        Large(Look.kBoss01Core, life, trueLife).Scores(kScoreBossCoreDefault)
+            .Awards(kScoreRankMinBossDefault, kScoreRankMaxBossDefault, fullFor: 12f * kSecond, fallsOver: 18f * kSecond)
+            .Drops(kItemDropBossDefault).Sounds(CmnSeType.kNone)
+            .With(GmEmySpecFlag.kDispScoreRankLonger | GmEmySpecFlag.kNotDisappearEnemyAll);
+
+    /// <summary>It is drawn over the lines, which belong to the core.</summary>
+    public static EnemyKind Ball(int life, int trueLife) =>
+        Large(Look.kBoss01Ball, life, trueLife).Scores(kScoreBossBallDefault)
+            .Awards(kScoreRankMinEarlyBossDefault, kScoreRankMaxEarlyBossDefault, fullFor: 8f * kSecond, fallsOver: 12f * kSecond)
+            .Drops(kItemDropEarlyBossDefault).Sounds(CmnSeType.kNone)
+            .In(GmEmyDrawingPriority.kMiddle).With(GmEmySpecFlag.kNotDisappearEnemyAll).Behaves(nameof(GmBoss01BehaviorParts));
+
+    public static EnemyKind UnbreakableBall() =>
+        Unbreakable(Look.kBoss01Ball)
+            .In(GmEmyDrawingPriority.kMiddle).With(GmEmySpecFlag.kNotDisappearEnemyAll | GmEmySpecFlag.kDispBackGlow1 | GmEmySpecFlag.kDispBackGlow2)
+            .Behaves(nameof(GmBoss01BehaviorParts));
+}
