@@ -28,7 +28,8 @@ internal static class KindsOfBoss1
         Large(Look.kBoss01Core, life, trueLife).Scores(kScoreBossCoreDefault)
             .Awards(kScoreRankMinBossDefault, kScoreRankMaxBossDefault, fullFor: 12f * kSecond, fallsOver: 18f * kSecond)
             .Drops(kItemDropBossDefault).Sounds(CmnSeType.kNone)
-            .With(GmEmySpecFlag.kDispScoreRankLonger | GmEmySpecFlag.kNotDisappearEnemyAll);
+            .With(GmEmySpecFlag.kDispScoreRankLonger | GmEmySpecFlag.kNotDisappearEnemyAll)
+            .Behaves(nameof(GmBoss01Behavior)); // the core itself chooses the one of its grade
 
     /// <summary>It is drawn over the lines, which belong to the core.</summary>
     public static EnemyKind Ball(int life, int trueLife) =>
