@@ -94,14 +94,14 @@ internal static partial class ShotsOfF
         /// Large and slow: each bursts half way into a ring. Stand where the last one has burst.
         [GmBlaType.kF03_00] = s => s
             .Look(kBigCircleF, kMagenta)
-            .Fire(Aim(), speed: By(1.1f, 1.2f, 1.4f, 1.6f, 1.9f), Burst(after: By(110f, 105f, 95f, 85f, 72f), By(6, 8, 12, 17, 24), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f)))
+            .Fire(Aim(), speed: By(1.1f, 1.2f, 1.4f, 1.6f, 1.9f), Shatter(after: By(110f, 105f, 95f, 85f, 72f), By(6, 8, 12, 17, 24), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f)))
             .Wait(By(190f, 160f, 130f, 100f, 68f)),
 
         /// The sides throw theirs down along the edges.
         [GmBlaType.kF03_01] = s => s
             .Look(kBigCircleF, kPurple)
             .Wait(By(100f, 90f, 70f, 60f, 40f))
-            .Fire(At(kDown), speed: By(0.8f, 0.9f, 1f, 1.2f, 1.5f), Burst(after: By(110f, 100f, 90f, 75f, 60f), By(5, 6, 9, 12, 16), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f)))
+            .Fire(At(kDown), speed: By(0.8f, 0.9f, 1f, 1.2f, 1.5f), Shatter(after: By(110f, 100f, 90f, 75f, 60f), By(5, 6, 9, 12, 16), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f)))
             .Wait(By(160f, 140f, 110f, 90f, 70f)),
 
         /// Sparks that ask the ship to leave the place it likes.
@@ -201,12 +201,9 @@ internal static partial class ShotsOfF
         return script;
     }
 
-    /// <summary>Swells for a moment, then becomes a ring of small ones.</summary>
-    private static Action<BulletScript> Burst(float after, int shots, float speed) => shot => shot
-        .Wait(after)
-        .Look(kCircle, kPurple)
-        .Ring(shots, speed, Ahead(180f / shots))
-        .Vanish();
+    /// <summary>A large shot becomes a ring of small ones.</summary>
+    private static Action<BulletScript> Shatter(float after, int shots, float speed) =>
+        shot => Flights.Split(after, shots, speed)(shot.Look(kCircle, kPurple));
 
     private static Action<BulletScript> Hovering() =>
         Flights.Hover(brake: 46f, hang: By(50f, 44f, 36f, 30f, 24f), speed: By(1.7f, 1.9f, 2.4f, 2.9f, 3.6f));
