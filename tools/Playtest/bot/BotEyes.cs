@@ -10,6 +10,7 @@ public sealed class BotEyes(BotSkill skill, uint seed)
     private const float kEnemyMargin = 6f; // they turn when they like
     private const float kRayStep = 4f;
     private const float kRayWidth = 3f;
+    private const float kChargingWeight = 0.3f; // time enough to go, no reason for a bomb
     private const float kBeamLength = 600f; // while it charges
     private const float kJump = 60f; // a place that belongs to another object of the pool
 
@@ -37,13 +38,11 @@ public sealed class BotEyes(BotSkill skill, uint seed)
         for (int i = 0; i < world.EnemyLasers.Count; i++)
         {
             GmEmyLaser laser = world.EnemyLasers[i];
-            if (IsDangerous(laser)) LookAtRay(laser, laser.HittingCol!.rect!.angle, laser.Size.Y);
+            if (IsDangerous(laser)) LookAtRay(laser, laser.HittingCol!.rect!.angle, laser.Size.Y, kRayWidth);
         }
         for (int i = 0; i < world.EnemyBeams.Count; i++)
         {
-            GmEmyBeam beam = world.EnemyBeams[i];
-            bool isCharging = beam.Behavior!.State != StgObjBehaviorStateType.kNormal;
-            if (IsDangerous(beam)) LookAtRay(beam, beam.GetActualRotation(), isCharging ? kBeamLength : beam.Size.Y);
+            if (IsDangerous(world.EnemyBeams[i])) LookAtBeam(world.EnemyBeams[i]);
         }
     }
 
@@ -114,17 +113,25 @@ public sealed class BotEyes(BotSkill skill, uint seed)
         }
     }
 
-    private void LookAtRay(StgObject ray, int angle, float length)
+    private void LookAtBeam(GmEmyBeam beam)
+    {
+        bool isCharging = beam.Behavior!.State != StgObjBehaviorStateType.kNormal;
+        LookAtRay(
+            beam, beam.GetActualRotation(), isCharging ? kBeamLength : beam.Size.Y,
+            kRayWidth + beam.Size.X * GmEmyBeam.kHitWidth / 2f, isCharging ? kChargingWeight : 1f);
+    }
+
+    private void LookAtRay(StgObject ray, int angle, float length, float halfWidth, float weight = 1f)
     {
         Vector2 root = ray.GetGlobalPos2f();
         (Vector2 vel, int turn) = Follow(ray, root, angle);
-        Vector2 half = m_ship + new Vector2(kRayWidth);
+        Vector2 half = m_ship + new Vector2(halfWidth);
         for (int frame = 0; frame < DangerMap.kFrames; frame++)
         {
             root += vel;
             angle += turn;
             Vector2 step = StgObject.RotationToVec(angle, kRayStep);
-            for (float way = 0f; way < length; way += kRayStep) m_map.Mark(frame, root + step * (way / kRayStep), half);
+            for (float way = 0f; way < length; way += kRayStep) m_map.Mark(frame, root + step * (way / kRayStep), half, weight);
         }
     }
 

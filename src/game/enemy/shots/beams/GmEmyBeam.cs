@@ -9,7 +9,7 @@ namespace Quorvane.Game;
 /// </summary>
 public sealed partial class GmEmyBeam : BulletObjectBase
 {
-    private const float kHitWidth = 0.075f; // of the drawn width
+    public const float kHitWidth = 0.075f; // of the drawn width
 
     public bool IsSyncVanish;
     public bool IsSyncRemoveExceptDead;
