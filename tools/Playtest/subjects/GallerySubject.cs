@@ -14,6 +14,7 @@ public sealed class GallerySubject : PlaytestSubject
 
     public override void Start()
     {
+        KindPortraits.Take();
         for (int page = 0; page < GalleryPages.All.Length; page++)
             Console.WriteLine($"{GalleryScene.ShotFrame(page),5}  {GalleryPages.All[page].Title}");
         VcgSceneMng.SetupSystem([s_scene], 0);

@@ -50,7 +50,7 @@ public class PicturesPage(string title, int columns, string[] names, Func<int, S
     protected virtual void DrawPicture(int index, StgDrawEntity picture, Vector2 at, float scale) =>
         DrawPlain(picture, at, scale, Color4f.White);
 
-    protected static void DrawPlain(StgDrawEntity picture, Vector2 at, float scale, Color4f color)
+    internal static void DrawPlain(StgDrawEntity picture, Vector2 at, float scale, Color4f color)
     {
         VcgDraw.Program = VcgShaderProgram.kTexture0;
         VcgDraw.Blend = VcgBlendMode.kNormal;
