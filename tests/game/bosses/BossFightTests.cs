@@ -106,7 +106,8 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
         Play.Start();
         while (Play.GetGameEndType() == GmGameEndType.kNone)
         {
-            Assert.True(GmStats.Instance.GetFrame() < kLongestFight, $"The fight never ends; grades so far: {string.Join(", ", fight.Grades.Select(static grade => grade.Grade))}.");
+            if (GmStats.Instance.GetFrame() > kLongestFight)
+                Assert.Fail($"It never ends. Grades so far: {string.Join(", ", fight.Grades.Select(static grade => grade.Grade))}");
             GmWorld.Instance.Player.IsInvincible = true;
             act();
             Play.RunFrames();
