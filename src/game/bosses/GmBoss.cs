@@ -13,6 +13,9 @@ public abstract class GmBoss : GmEnemy
     private const int kSpin = 273;
     private const float kRippleSize = 170f;
 
+    /// <summary>Of cores and balls.</summary>
+    public static readonly Color4f kBodyColor = new(1f, 1f, 0.8f, 0.8f);
+
     /// <summary>0 first.</summary>
     public int Grade;
 
@@ -30,6 +33,16 @@ public abstract class GmBoss : GmEnemy
     {
         bool isByBomb = enemy.HasAttr(Attribute.kAttackedByBomb) || GmWorld.Instance.Player.IsBombing();
         GmMain.Instance.NotifyBossDestroy(enemy, isBgmFade: is_last_grade, is_last_grade, isByBomb);
+    }
+
+    /// <summary>Colours and protection of a ball that has just been made.</summary>
+    public static void DressBall(GmEnemy ball, float scale)
+    {
+        ball.Color = kBodyColor;
+        ball.SubColor = GmEmySpecDef.kGmEmySubColor;
+        ball.SpreadColor = Color4f.Red;
+        ball.Attr |= Attribute.kInvincible | Attribute.kHarmless | Attribute.kNotOutOfRange;
+        ball.Scale = ball.ScaleOrigin = Vec2f.New(scale);
     }
 
     public virtual int GetPartsCount() => 0;

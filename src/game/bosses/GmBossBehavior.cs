@@ -8,7 +8,7 @@ namespace Quorvane.Game;
 /// One grade of a boss. When its life is used up, the boss comes back to life, shows how it breaks and goes on with the
 /// next grade; after the last one it falls and explodes.
 /// </summary>
-public abstract class GmBossBehavior(StgObject obj) : StgObjBehavior(obj)
+public abstract partial class GmBossBehavior(StgObject obj) : StgObjBehavior(obj)
 {
     private const float kShotsToItemsFrames = 2f;
     private const float kWobble = 0.25f;

@@ -7,12 +7,14 @@ public static class GmBossCores
     internal static readonly Dictionary<GmEnemyType, Func<GmBoss>> Makers = new()
     {
         [GmEnemyType.kBoss01Core] = static () => new GmBoss01(),
+        [GmEnemyType.kBoss02Core] = static () => new GmBoss02(),
     };
 
     /// <summary>How many lives the grades of a core use up. With one too many it would never leave the stage.</summary>
     internal static readonly Dictionary<GmEnemyType, int> Rests = new()
     {
         [GmEnemyType.kBoss01Core] = 5,
+        [GmEnemyType.kBoss02Core] = 1,
     };
 
     public static IReadOnlyCollection<GmEnemyType> All => Makers.Keys;

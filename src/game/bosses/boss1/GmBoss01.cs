@@ -15,8 +15,6 @@ public class GmBoss01 : GmBoss
     private const int kFirstGradeWithFlash = 2;
     private const float kCoreScale = 1.5f;
 
-    public static readonly Color4f kBodyColor = new(1f, 1f, 0.8f, 0.8f);
-
     private readonly BossLine m_line = new();
     private readonly bool[] m_is_ball_draw_line = new bool[kBallCount];
     private readonly bool[] m_is_ball_control_by_angle = new bool[kBallCount];
@@ -57,16 +55,6 @@ public class GmBoss01 : GmBoss
     {
         SetDrawLine(false, parts);
         SetBallControlByAngle(false, parts);
-    }
-
-    /// <summary>Colours and protection of a ball that has just been made.</summary>
-    public static void DressBall(GmEnemy ball, float scale)
-    {
-        ball.Color = kBodyColor;
-        ball.SubColor = GmEmySpecDef.kGmEmySubColor;
-        ball.SpreadColor = Color4f.Red;
-        ball.Attr |= Attribute.kInvincible | Attribute.kHarmless | Attribute.kNotOutOfRange;
-        ball.Scale = ball.ScaleOrigin = Vec2f.New(scale);
     }
 
     public override int GetPartsCount() => kBallCount;

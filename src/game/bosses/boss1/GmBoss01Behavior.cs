@@ -1,5 +1,3 @@
-using Quorvane.Audio;
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -13,11 +11,7 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
     protected const GmBoss01PartsType kBall00 = GmBoss01PartsType.kBall00;
     protected const GmBoss01PartsType kBall01 = GmBoss01PartsType.kBall01;
 
-    private const int kBallSpin = -307;
     private const float kRumbleFrames = 240f;
-    private const int kRumbleEvery = 20;
-    private const float kNever1 = 10000f; // the core burns while it breaks up, but it doesn't burst
-    private const float kNever2 = 999999f;
 
     protected static float CenterX => StgEnvironment.WorldCenterX;
 
@@ -42,8 +36,7 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
 
     protected override bool UpdateDisappear(float elapsed)
     {
-        if (m_state_time < kRumbleFrames && IsBetweenMultipleTime(kRumbleEvery)) CmnSound.PlaySe(CmnSeType.kEnemyDestroyedM1);
-        GmEmyBehaviorFunctions.UpdateDeadExplosion(m_boss, elapsed, kNever1, kNever2);
+        Rumble(elapsed, kRumbleFrames);
         return base.UpdateDisappear(elapsed);
     }
 
@@ -61,18 +54,7 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
     protected GmEnemy RevivalParts(
         GmBoss01PartsType type, GmEnemyType enemy_type, Vector2 to_pos, float duration, float scale = 1f)
     {
-        GmEnemy ball = GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
-        {
-            m_type = enemy_type,
-            m_pos = m_boss.GetGlobalPos2f(),
-            m_work = new GmEnemyCreateSpecWork(duration),
-        });
-        m_boss.AssignParts(ball, (int)type);
-        GmBoss01.DressBall(ball, scale);
-        ball.RotationVel = kBallSpin;
-        ball.BackGlowAngleVel = -2 * kBallSpin;
-        ball.Update(0f);
-        ball.RunAction(ball.ActionMoveTo(to_pos, duration, VclActionTimingMode.kEaseInEaseOut));
+        GmEnemy ball = RevivalBall((int)type, enemy_type, to_pos, duration, scale);
         Core.SetDrawLine(true, type);
         return ball;
     }
@@ -93,35 +75,6 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
         GmEnemy ball = Core.GetBall(type);
         if (ball.IsDead || ball.IsRemoving) return;
         Core.LetGo(type);
-        if (ball.Behavior!.State != StgObjBehaviorStateType.kDisappear)
-            ball.Behavior.ChangeState(StgObjBehaviorStateType.kDisappear);
+        SendAway(ball);
     }
-
-    /// <summary>It hovers up and down; the speed is an angle a frame.</summary>
-    protected void Bob(float elapsed, float height, float speed)
-    {
-        Vector2 pos = m_boss.GetLocalPos2f();
-        pos.Y += height * VclMath.Cos((int)(speed * m_state_time)) * elapsed;
-        m_boss.SetLocalPos2f(pos);
-    }
-
-    // Steps of its timelines
-
-    protected static void Stop(GmEnemy core) => core.SetVelAndAcc(Vec2f.Zero, Vec2f.Zero);
-
-    protected static void Announce(GmEnemy core)
-    {
-        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeS, 10f, isHudShake: false);
-        CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
-    }
-
-    /// <summary>Two circles stay with the core for a moment.</summary>
-    protected static void Ring(GmEnemy core)
-    {
-        AttachVfx(core, GmVfxType.kCircleReverseM);
-        AttachVfx(core, GmVfxType.kCircleCloseReverseM);
-    }
-
-    protected static void AttachVfx(GmEnemy core, GmVfxType type) =>
-        GmWorld.Instance.CreateVfx(type, Vec2f.Zero, core).Attr |= StgObject.Attribute.kParentSyncMove;
 }

@@ -92,8 +92,8 @@ public readonly struct Timeline
         isOn ? Fire(script, repeat, muzzle) : this;
 
     /// <summary>For timelines that lead others: the parts of a boss.</summary>
-    public Timeline FireFrom(GmEnemy shooter, GmBlaType script, int repeat = 1) =>
-        Add(GmAction.EmyBLA(shooter, script, repeat, kDressedByScript));
+    public Timeline FireFrom(GmEnemy shooter, GmBlaType script, int repeat = 1, Vector2 muzzle = default) =>
+        Add(GmAction.EmyBLA(shooter, script, repeat, kDressedByScript, muzzle));
 
     /// <summary>Ends all scripts of the enemy.</summary>
     public Timeline HoldFire() => Do(s_hold_fire);

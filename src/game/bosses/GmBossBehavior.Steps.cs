@@ -1,0 +1,81 @@
+using Quorvane.Audio;
+using Quorvane.Framework;
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>What the grades of several bosses are made of.</summary>
+public abstract partial class GmBossBehavior
+{
+    protected const VclActionTimingMode kSmooth = VclActionTimingMode.kEaseInEaseOut;
+
+    private const int kBallSpin = -307;
+    private const int kRumbleEvery = 20;
+    private const float kNever1 = 10000f; // the core burns while it breaks up, but it doesn't burst
+    private const float kNever2 = 999999f;
+
+    /// <summary>A new ball leaves the core and takes a place among its parts.</summary>
+    protected GmEnemy RevivalBall(int index, GmEnemyType enemy_type, Vector2 to_pos, float duration, float scale)
+    {
+        GmEnemy ball = GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
+        {
+            m_type = enemy_type,
+            m_pos = m_boss.GetGlobalPos2f(),
+            m_work = new GmEnemyCreateSpecWork(duration),
+        });
+        m_boss.AssignParts(ball, index);
+        GmBoss.DressBall(ball, scale);
+        ball.RotationVel = kBallSpin;
+        ball.BackGlowAngleVel = -2 * kBallSpin;
+        ball.Update(0f);
+        ball.RunAction(ball.ActionMoveTo(to_pos, duration, kSmooth));
+        return ball;
+    }
+
+    /// <summary>It breaks off. A part that is on its way already isn't sent again.</summary>
+    protected static void SendAway(GmEnemy parts)
+    {
+        if (parts.IsDead || parts.IsRemoving || parts.Behavior!.State == StgObjBehaviorStateType.kDisappear) return;
+        parts.Behavior.ChangeState(StgObjBehaviorStateType.kDisappear);
+    }
+
+    /// <summary>While the boss breaks up it burns, and for so many frames blows come again and again.</summary>
+    protected void Rumble(float elapsed, float frames)
+    {
+        if (m_state_time < frames && IsBetweenMultipleTime(kRumbleEvery)) CmnSound.PlaySe(CmnSeType.kEnemyDestroyedM1);
+        GmEmyBehaviorFunctions.UpdateDeadExplosion(m_boss, elapsed, kNever1, kNever2);
+    }
+
+    /// <summary>It hovers up and down; the speed is an angle a frame, and so is where the swing begins.</summary>
+    protected void Bob(float elapsed, float height, float speed, int from = 0)
+    {
+        Vector2 pos = m_boss.GetLocalPos2f();
+        pos.Y += height * VclMath.Cos((int)(speed * m_state_time) + from) * elapsed;
+        m_boss.SetLocalPos2f(pos);
+    }
+
+    // Steps of timelines
+
+    protected static void Stop(GmEnemy core) => core.SetVelAndAcc(Vec2f.Zero, Vec2f.Zero);
+
+    protected static void Announce(GmEnemy core) => Announce(GeCameraEffectType.kRandomShakeS, 10f);
+
+    protected static void Announce(GeCameraEffectType shake, float frames)
+    {
+        Shake(shake, frames);
+        CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
+    }
+
+    protected static void Shake(GeCameraEffectType type, float frames) =>
+        StgKit.SetCameraEffect(type, frames, isHudShake: false);
+
+    /// <summary>Two circles stay with the core for a moment.</summary>
+    protected static void Ring(GmEnemy core)
+    {
+        AttachVfx(core, GmVfxType.kCircleReverseM);
+        AttachVfx(core, GmVfxType.kCircleCloseReverseM);
+    }
+
+    protected static void AttachVfx(GmEnemy core, GmVfxType type) =>
+        GmWorld.Instance.CreateVfx(type, Vec2f.Zero, core).Attr |= StgObject.Attribute.kParentSyncMove;
+}

@@ -1,0 +1,42 @@
+using Quorvane.Stg;
+
+namespace Quorvane.Game;
+
+/// <summary>A ball that guards the core. It grows in while it flies out, and swells under fire until it bursts.</summary>
+public class GmBoss02BehaviorBall(StgObject obj) : GmBoss02BehaviorParts(obj)
+{
+    public const float kSmallestScale = 0.65f;
+
+    private const float kUsualAppearFrames = 120f;
+    private const int kFallSpin = 1848;
+    private const float kFallAcc = 0.005f;
+
+    /// <summary>The order's first value is for how long it grows.</summary>
+    protected override void SetupAppear()
+    {
+        base.SetupAppear();
+        GmEnemy ball = m_enemy!;
+        float ordered = ball.m_create_spec.m_work0;
+        RunAction(GmEmyBehaviorFunctions.GetScaleAndColorActionInAppear(
+            ball, 0f, ball.Scale.X, new Color4f(ball.Color, 0f), ball.Color, new Color4f(ball.SubColor, 0f), ball.SubColor,
+            ordered > 0f ? ordered : kUsualAppearFrames));
+    }
+
+    protected override void SetupNormal()
+    {
+        base.SetupNormal();
+        m_enemy!.IsInvincible = false;
+        m_enemy.IsHarmless = false;
+    }
+
+    protected override bool UpdateNormal(float elapsed)
+    {
+        float damage = 1f - m_enemy!.Life / m_enemy.LifeMax;
+        float scale = kSmallestScale + kSmallestScale * damage;
+        m_enemy.Scale = Vec2f.New(scale);
+        GmEmyBehaviorFunctions.ScalePolySprite(m_enemy, scale);
+        return false;
+    }
+
+    protected override void SetupFall() => Fall(kFallSpin, 0f, kFallAcc);
+}
