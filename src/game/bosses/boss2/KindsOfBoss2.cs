@@ -1,4 +1,5 @@
 using Quorvane.Content;
+using static Quorvane.Game.GmEmySpecDef;
 using static Quorvane.Game.GmEnemyType;
 using Look = Quorvane.Game.GmEmyAppearanceType;
 
@@ -9,21 +10,29 @@ internal static class KindsOfBoss2
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss02Core] = EnemyKind.Large(Look.kBoss01Core, life: 1500, trueLife: 2200).In(GmEmyDrawingPriority.kHigh),
-        [kBoss02Body] = Hull(Look.kBoss02Body),
-        [kBoss02BatteryTop] = Part<GmBoss02BehaviorParts>(Look.kBoss02BatteryTop, life: 1700, trueLife: 2500),
-        [kBoss02BatteryCenter] = Part<GmBoss02BehaviorParts>(Look.kBoss02BatteryCenter, life: 1400, trueLife: 2000),
-        [kBoss02BatterySide] = Part<GmBoss02BehaviorParts>(Look.kBoss02BatterySide, life: 500, trueLife: 700),
-        [kBoss02BatterySmall] = Part<GmBoss02BehaviorSmallParts>(Look.kBoss02BatterySmall, life: 180, trueLife: 260),
-        [kBoss02Rocket] = Part<GmBoss02BehaviorParts>(Look.kBoss02Rocket, life: 420, trueLife: 620),
-        [kBoss02Ball] = Part<GmBoss02BehaviorBall>(Look.kBoss01Ball, life: 260, trueLife: 380),
+        [kBoss02Core] = KindsOfBoss1.Core(life: 1500, trueLife: 2200).Behaves(nameof(GmBoss02Behavior)),
+        [kBoss02Body] = Hull(nameof(GmBoss02BehaviorParts)),
+        [kBoss02BatteryTop] = Gun(Look.kBoss02BatteryTop, life: 1700, trueLife: 2500),
+        [kBoss02BatteryCenter] = Gun(Look.kBoss02BatteryCenter, life: 1400, trueLife: 2000),
+        [kBoss02BatterySide] = Gun(Look.kBoss02BatterySide, life: 500, trueLife: 700).Scores(kScoreBossMidPartsDefault),
+        [kBoss02BatterySmall] = Part(Look.kBoss02BatterySmall, life: 180, trueLife: 260, nameof(GmBoss02BehaviorSmallParts))
+            .Scores(kScoreBossSmallPartsDefault).Drops(kItemDropHighObjDefault),
+        [kBoss02Rocket] = Gun(Look.kBoss02Rocket, life: 420, trueLife: 620).Scores(kScoreBossMidPartsDefault),
+        [kBoss02Ball] = Part(Look.kBoss01Ball, life: 260, trueLife: 380, nameof(GmBoss02BehaviorBall))
+            .Scores(kScoreBossMidPartsDefault),
     };
 
-    internal static EnemyKind Hull(Look look) => EnemyKind.Unbreakable(look).Behaves(nameof(GmBoss02BehaviorParts))
+    /// <summary>It can't be destroyed: it goes when all that sits on it is gone.</summary>
+    public static EnemyKind Hull(string behavior) => EnemyKind.Unbreakable(Look.kBoss02Body).Behaves(behavior)
         .With(GmEmySpecFlag.kNotDisappearEnemyAll | GmEmySpecFlag.kDispBackGlow1L);
 
     /// <summary>Asleep it lies in the hull; awake it is drawn above it.</summary>
-    internal static EnemyKind Part<Behavior>(Look look, int life, int trueLife) where Behavior : GmBossPartsBehavior =>
-        EnemyKind.Large(look, life, trueLife).Drops(4, 2).Behaves(typeof(Behavior).Name).In(GmEmyDrawingPriority.kMiddle)
-            .With(GmEmySpecFlag.kNotDisappearEnemyAll);
+    public static EnemyKind Part(Look look, int life, int trueLife, string behavior) =>
+        EnemyKind.Large(look, life, trueLife).Scores(kScoreBossMainPartsDefault)
+            .Awards(kScoreRankMinHighObjDefault, kScoreRankMaxHighObjDefault, fullFor: 480f, fallsOver: 720f)
+            .Drops(kItemDropEarlyBossDefault).Behaves(behavior)
+            .In(GmEmyDrawingPriority.kMiddle).With(GmEmySpecFlag.kNotDisappearEnemyAll);
+
+    private static EnemyKind Gun(Look look, int life, int trueLife) =>
+        Part(look, life, trueLife, nameof(GmBoss02BehaviorParts));
 }
