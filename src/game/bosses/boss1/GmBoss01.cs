@@ -89,19 +89,28 @@ public class GmBoss01 : GmBoss
 
     protected override StgObjBehavior CreateBehavior()
     {
-        if (IsLeftOut(Grade)) SkipGrade();
-        return Grade switch
-        {
-            0 => new GmBoss01Behavior_0(this),
-            1 or 2 => new GmBoss01Behavior_1(this),
-            3 or 4 => new GmBoss01Behavior_3(this),
-            5 => new GmBoss01Behavior_5(this),
-            _ => new GmBoss01Behavior(this),
-        };
+        while (IsLeftOut(Grade)) SkipGrade();
+        return CreateBehaviorOfGrade();
     }
 
+    protected virtual StgObjBehavior CreateBehaviorOfGrade() => Grade switch
+    {
+        0 => new GmBoss01Behavior_0(this),
+        1 or 2 => new GmBoss01Behavior_1(this),
+        3 or 4 => new GmBoss01Behavior_3(this),
+        5 => new GmBoss01Behavior_5(this),
+        _ => new GmBoss01Behavior(this),
+    };
+
+    protected virtual bool IsLeftOut(int grade) => grade switch
+    {
+        2 => Difficulty < ApDifficulty.kNormal,
+        4 => Difficulty < ApDifficulty.kHard,
+        _ => false,
+    };
+
     /// <summary>Each grade has a life of its own, so the one that is left out takes its life along.</summary>
-    protected void SkipGrade()
+    protected virtual void SkipGrade()
     {
         Grade++;
         m_rest--;
@@ -134,11 +143,4 @@ public class GmBoss01 : GmBoss
                 GetParts(i)!.SetLocalPos2f(GetGlobalPos2f() + Vec2f.MakeVector(m_ball_angle[i], m_ball_radius[i]));
         }
     }
-
-    private static bool IsLeftOut(int grade) => grade switch
-    {
-        2 => Difficulty < ApDifficulty.kNormal,
-        4 => Difficulty < ApDifficulty.kHard,
-        _ => false,
-    };
 }

@@ -1,3 +1,5 @@
+using Quorvane.Audio;
+using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -10,6 +12,9 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
 {
     protected const GmBoss01PartsType kBall00 = GmBoss01PartsType.kBall00;
     protected const GmBoss01PartsType kBall01 = GmBoss01PartsType.kBall01;
+
+    protected const int kEndless = BulletEmitterBLA.kEndless;
+    protected const int kWildSpin = 1312;
 
     private const float kRumbleFrames = 240f;
 
@@ -76,5 +81,12 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
         if (ball.IsDead || ball.IsRemoving) return;
         Core.LetGo(type);
         SendAway(ball);
+    }
+
+    /// <summary>A line pulls tight.</summary>
+    protected static void Pull(GmEnemy core)
+    {
+        Shake(GeCameraEffectType.kRandomShakeS, 5f);
+        CmnSound.PlaySe(CmnSeType.kEnemyImpact);
     }
 }

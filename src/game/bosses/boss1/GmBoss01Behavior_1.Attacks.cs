@@ -4,7 +4,7 @@ using static Quorvane.Game.GmBlaType;
 
 namespace Quorvane.Game;
 
-public sealed partial class GmBoss01Behavior_1
+public partial class GmBoss01Behavior_1
 {
     private static bool IsNormalOrHarder => Difficulty >= ApDifficulty.kNormal;
 

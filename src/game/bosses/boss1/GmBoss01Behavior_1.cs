@@ -10,16 +10,20 @@ namespace Quorvane.Game;
 /// <summary>
 /// The first and the second grade with an attack. The core hangs on both balls; when one breaks, the core is knocked away
 /// and swings on the other line, and when both are gone it spins and fights alone.
+/// The remix begins in the same way with attacks of its own.
 /// </summary>
-public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior(obj)
+public partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior(obj)
 {
     private const float kLifeTime = 1800f;
-    private const int kWildSpin = 1312;
-    private const int kEndless = BulletEmitterBLA.kEndless;
 
     private readonly bool[] m_is_ball_dead = new bool[(int)GmBoss01PartsType.kNum];
 
+    private float m_swing_begin;
+
     protected override float LifeTime => kLifeTime;
+
+    /// <summary>At the end of the grade: how far a core without balls falls first, and for how long it sinks.</summary>
+    protected virtual (float Fall, float SinkFrames) BreakUp => (0f, 90f);
 
     private bool IsFirstGrade => m_boss.Grade == 1;
 
@@ -49,14 +53,34 @@ public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior
         base.SetupNormal();
         JoinBattle();
         GmDemo.Instance.BeginReverseBlend(m_boss.GetGlobalPos2f());
+        Attack();
+    }
+
+    protected virtual void Attack()
+    {
         if (IsFirstGrade) SetupNormal_1();
         else SetupNormal_2();
     }
 
+    protected virtual void AttackAfterFirstBreak(GmBoss01PartsType broken)
+    {
+        if (IsFirstGrade) SetupAfterBreakingFirstBall_1(broken);
+        else SetupAfterBreakingFirstBall_2(broken);
+    }
+
+    protected virtual void AttackAfterLastBreak(GmBoss01PartsType broken)
+    {
+        if (IsFirstGrade) SetupAfterBreakingLastBall_1(broken);
+        else SetupAfterBreakingLastBall_2(broken);
+    }
+
+    /// <summary>The hovering begins anew.</summary>
+    protected void RestartSwing() => m_swing_begin = m_state_time;
+
     protected override bool UpdateNormal(float elapsed)
     {
-        if (IsAnyBallDead) Bob(elapsed, 0.75f, 510f);
-        else Bob(elapsed, 1.5f, 790f);
+        (float height, float speed) = IsAnyBallDead ? (0.75f, 510f) : (1.5f, 790f);
+        Bob(elapsed, height, speed, from: -(int)(speed * m_swing_begin));
         FindBrokenBall();
         return base.UpdateNormal(elapsed);
     }
@@ -75,10 +99,12 @@ public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior
         bool isRightDead = m_is_ball_dead[(int)kBall01];
         if (isLeftDead && isRightDead) m_boss.RotationVel = kWildSpin;
 
-        Timeline end = Timeline.Of(m_boss).Wait(45f);
+        Timeline end = Timeline.Of(m_boss);
+        if (isLeftDead && isRightDead && BreakUp.Fall > 0f) end = end.MoveBy(0f, BreakUp.Fall, 2f);
+        end = end.Wait(45f);
         if (!isLeftDead) end = end.Then(isRightDead ? GetLastBallExplosionAction(kBall00) : GetFirstBallExplosionAction(kBall00));
         if (!isRightDead) end = end.Then(GetLastBallExplosionAction(kBall01));
-        end.Do(Sink).Wait(90f).Do(Rest).Run();
+        end.Do(Sink).Wait(BreakUp.SinkFrames).Do(Rest).Run();
     }
 
     /// <summary>At most one in a frame.</summary>
@@ -90,27 +116,21 @@ public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior
             bool isFirst = !IsAnyBallDead;
             m_is_ball_dead[(int)ball] = true;
             m_boss.RemoveBltEmitterAllBossAndParts();
-            if (isFirst) SetupAfterBreakingFirstBall(ball);
-            else SetupAfterBreakingLastBall(ball);
+            if (isFirst)
+            {
+                m_boss.Vel = new Vector2(0f, 0.5f);
+                AttackAfterFirstBreak(ball);
+            }
+            else
+            {
+                AttackAfterLastBreak(ball);
+            }
             return;
         }
     }
 
-    private void SetupAfterBreakingFirstBall(GmBoss01PartsType ball)
-    {
-        m_boss.Vel = new Vector2(0f, 0.5f);
-        if (IsFirstGrade) SetupAfterBreakingFirstBall_1(ball);
-        else SetupAfterBreakingFirstBall_2(ball);
-    }
-
-    private void SetupAfterBreakingLastBall(GmBoss01PartsType ball)
-    {
-        if (IsFirstGrade) SetupAfterBreakingLastBall_1(ball);
-        else SetupAfterBreakingLastBall_2(ball);
-    }
-
     /// <summary>The core is knocked away from the ball, swings off and comes to a halt.</summary>
-    private Timeline GetFirstBallExplosionAction(GmBoss01PartsType type)
+    protected Timeline GetFirstBallExplosionAction(GmBoss01PartsType type)
     {
         float side = type == kBall00 ? 1f : -1f;
         float fall = IsFirstGrade ? 30f : 60f;
@@ -127,7 +147,7 @@ public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior
     }
 
     /// <summary>Nothing holds the core any more: it spins.</summary>
-    private Timeline GetLastBallExplosionAction(GmBoss01PartsType type) => DropBall(type)
+    protected Timeline GetLastBallExplosionAction(GmBoss01PartsType type) => DropBall(type)
         .MoveBy(type == kBall00 ? 80f : -80f, 30f, 2f)
         .Do(core =>
         {
@@ -140,12 +160,6 @@ public sealed partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior
     /// <summary>The line stays until the blow has reached the core.</summary>
     private Timeline DropBall(GmBoss01PartsType type) => Timeline.Of(m_boss)
         .DoIf(Core.GetBall(type).IsAlive, _ => Core.GetBall(type).Behavior!.ChangeState(StgObjBehaviorStateType.kDisappear));
-
-    private static void Pull(GmEnemy core)
-    {
-        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeS, 5f, isHudShake: false);
-        CmnSound.PlaySe(CmnSeType.kEnemyImpact);
-    }
 
     private static void Halt(GmEnemy core)
     {

@@ -15,8 +15,6 @@ public sealed class GmBoss01Behavior_3 : GmBoss01Behavior
 {
     private const int kBallCount = (int)GmBoss01PartsType.kNum;
     private const float kLifeTime = 1800f;
-    private const int kWildSpin = 1312;
-    private const int kEndless = BulletEmitterBLA.kEndless;
 
     // Angles a frame
     private const int kFastOrbit = 1042;

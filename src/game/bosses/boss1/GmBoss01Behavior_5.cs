@@ -15,7 +15,6 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
 {
     private const int kBallCount = (int)GmBoss01PartsType.kNum;
     private const float kLifeTime = 3600f;
-    private const int kEndless = BulletEmitterBLA.kEndless;
     private const int kDown = VclMath.kAngle90;
     private const int kUp = VclMath.kAngle270;
 
