@@ -12,7 +12,7 @@ internal static class KindsOfC
     private static readonly EnemyKindTable s_kinds = new()
     {
         [kC00] = Small(Look.kC, life: 12, trueLife: 18).Usually(ChargeFrom(160f, 120f)),
-        [kC01] = Small(Look.kC, life: 5, trueLife: 8).Usually(Dart()),
+        [kC01] = Small(Look.kC, life: 5, trueLife: 8).Usually(Dart()).With(GmEmySpecFlag.kNotCountDestructionRate), // too fast to catch them all
         [kC02] = Small(Look.kC, life: 5, trueLife: 8),
         [kC03] = Small(Look.kC, life: 4, trueLife: 6).Usually(EnemyOrders.Weave()),
         [kC04] = Small(Look.kC, life: 14, trueLife: 20).Drops(2),

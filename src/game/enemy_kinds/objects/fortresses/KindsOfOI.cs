@@ -4,20 +4,23 @@ using static Quorvane.Game.GmEnemyType;
 
 namespace Quorvane.Game;
 
-/// <summary>Fortresses. OI02 needs twenty seconds on ground that stands still; the others fight while they pass.</summary>
+/// <summary>
+/// Fortresses. OI02 needs twenty seconds on ground that stands still; the others fight while they pass, and must outlive the
+/// time that they take before they fire.
+/// </summary>
 internal static class KindsOfOI
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kOI00] = Fortress(life: 420, trueLife: 600),
-        [kOI01] = Fortress(life: 260, trueLife: 380),
+        [kOI00] = Fortress(life: 760, trueLife: 1080),
+        [kOI01] = Fortress(life: 480, trueLife: 680),
         [kOI02] = Fortress(life: 2400, trueLife: 3400),
-        [kOI03] = Fortress(life: 220, trueLife: 320),
-        [kOI04] = Fortress(life: 220, trueLife: 320),
+        [kOI03] = Fortress(life: 420, trueLife: 600),
+        [kOI04] = Fortress(life: 420, trueLife: 600),
         [kOI05] = Fortress(life: 460, trueLife: 660),
         [kOI06] = Fortress(life: 900, trueLife: 1300),
-        [kOI07] = Fortress(life: 150, trueLife: 220),
-        [kOI08] = Fortress(life: 150, trueLife: 220),
+        [kOI07] = Fortress(life: 260, trueLife: 380),
+        [kOI08] = Fortress(life: 260, trueLife: 380),
     };
 
     /// <summary>OI08 can be weaker or stronger than usual.</summary>
