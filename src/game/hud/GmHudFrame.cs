@@ -18,7 +18,6 @@ public sealed class GmHudFrame
 
     private static readonly Vector2 s_bombScroll = new(0.0001f, -0.0005f);
     private static readonly Vector2 s_bombEndScroll = new(0.0001f, -0.001f);
-    private static readonly Color4f s_stoppedShadow = new(0.75f);
 
     private readonly StgDrawEntity m_wallpaper =
         CmnResource.Instance.GetHudDrawEntity(CmnHudResourceType.kWallPaper00, isFromPool: true);
@@ -69,14 +68,12 @@ public sealed class GmHudFrame
         FollowWorld();
         if (m_band_num == 0) return;
         Vector2 shake = StgKit.GetHudCameraShakeVal();
-        bool isPlain = GmWorld.Instance.IsShadow;
-        Color4f color = isPlain ? GetShadowColor() : GetWallpaperColor(shake);
-        VcgDraw.Program = isPlain ? VcgShaderProgram.kPrimitive : VcgShaderProgram.kTexture0;
+        Color4f color = GetWallpaperColor(shake);
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
         VcgDraw.Blend = VcgBlendMode.kNone;
-        DrawBands(isPlain ? null : m_wallpaper, -shake / 2, Vector2.Zero, color);
+        DrawBands(m_wallpaper, -shake / 2, Vector2.Zero, color);
 
         if (m_bomb_effect_rate <= 0) return;
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
         VcgDraw.Blend = VcgBlendMode.kAdd;
         DrawBands(m_bomb_wallpaper, -shake / 2, m_uv_offset, new Color4f(color, m_bomb_effect_rate));
     }
@@ -123,28 +120,17 @@ public sealed class GmHudFrame
     private void AddBand(Vector2 min, Vector2 max) => m_bands[m_band_num++] = new Band(min, max);
 
     /// <summary>Each shows the part of the picture that lies under it.</summary>
-    private void DrawBands(StgDrawEntity? picture, Vector2 offset, Vector2 uvOffset, Color4f color)
+    private void DrawBands(StgDrawEntity picture, Vector2 offset, Vector2 uvOffset, Color4f color)
     {
-        VcgDraw.Texture = picture?.m_texture_index ?? 0;
+        VcgDraw.Texture = picture.m_texture_index;
         VcgDraw.ForceAppend = false;
         for (int i = 0; i < m_band_num; i++)
         {
             (Vector2 min, Vector2 max) = (m_bands[i].Min, m_bands[i].Max);
             VcgVertexUtil.CalcRectVertices((min + max) / 2 + offset, max - min, VclVec2fWork.Array4);
-            if (picture == null)
-            {
-                VcgDrawUtil.DrawRectVertex2d(VclVec2fWork.Array4, color);
-                continue;
-            }
             VcgDrawUtil.DrawRectVertex2dRectTex1(
                 VclVec2fWork.Array4, 0, color, min / SysScreen.kAppViewSize + uvOffset, max / SysScreen.kAppViewSize + uvOffset);
         }
-    }
-
-    private static Color4f GetShadowColor()
-    {
-        Color4f color = GmWorld.Instance.IsTheWorldEffect ? s_stoppedShadow : GmWorld.Instance.ShadowClearColor;
-        return GmDemo.Instance.IsReverseBlend() ? color.GetReverseNegaPosi() : color;
     }
 
     /// <summary>Brighter while the screen shakes.</summary>
