@@ -87,7 +87,7 @@ public sealed class MnLicenseView : SysUIDialog
         var paragraph = new StringBuilder();
         foreach (string line in lines)
         {
-            string text = line.Trim();
+            string text = line.Trim().Trim('-'); // some files rule off their parts
             if (text.Length > 0) paragraph.Append(text).Append(' ');
             if (text.Length >= kShortLine) continue;
             AddWrapped(paragraph.ToString());

@@ -21,8 +21,8 @@ public sealed class MnControlSettingsWindow : MnRowWindow
     private const int kScaleMin = 25;
     private const int kScaleMax = 200;
     private const float kPosWindowAlpha = 0.75f;
-    private const float kSpLabelHeight = 14;
-    private const float kSpLabelOffsetY = -22;
+    private const float kSpLabelHeight = 12;
+    private const float kSpLabelOffsetY = -24;
     private const float kSpLabelRight = 300;
 
     private static readonly int[] kScaleMarks = [50, 100, 150];
