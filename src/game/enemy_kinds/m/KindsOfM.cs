@@ -10,9 +10,9 @@ internal static class KindsOfM
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kM00] = Middle(Look.kM, life: 280, trueLife: 420).Drops(4, 3),
-        [kM01] = Middle(Look.kM, life: 260, trueLife: 390).Drops(4, 3),
-        [kM02] = Large(Look.kM, life: 1500, trueLife: 2200).Drops(5, 8),
+        [kM00] = Middle(Look.kM, life: 450, trueLife: 650).Drops(4, 3),
+        [kM01] = Middle(Look.kM, life: 340, trueLife: 500).Drops(4, 3),
+        [kM02] = Large(Look.kM, life: 2000, trueLife: 2800).Drops(5, 8),
         [kM03] = Large(Look.kM, life: 7000, trueLife: 9000).Drops(5, 12),
     };
 }

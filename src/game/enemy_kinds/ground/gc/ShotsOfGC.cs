@@ -150,14 +150,14 @@ internal static class ShotsOfGC
         /// A green cloud that winds slowly outward.
         [GmBlaType.kGC09_00] = s => s
             .Look(kCircle, kBlackGreen)
-            .Ring(By(7, 9, 12, 15, 18), speed: "0.9 + 0.5 * $rank", Turned(0f), Flights.Snake(60f, 50f))
+            .Ring(By(7, 9, 12, 14, 15), speed: "0.9 + 0.5 * $rank", Turned(0f), Flights.Snake(60f, 50f))
             .Wait(By(76f, 64f, 50f, 40f, 32f)),
 
         /// Its other half winds the other way.
         [GmBlaType.kGC09_01] = s => s
             .Look(kCircle, kBlackGreen)
             .Wait(By(38f, 32f, 25f, 20f, 16f))
-            .Ring(By(7, 9, 12, 15, 18), speed: "0.9 + 0.5 * $rank", Turned(180f / By(7, 9, 12, 15, 18)), Flights.Snake(-60f, 50f))
+            .Ring(By(7, 9, 12, 14, 15), speed: "0.9 + 0.5 * $rank", Turned(180f / By(7, 9, 12, 14, 15)), Flights.Snake(-60f, 50f))
             .Wait(By(38f, 32f, 25f, 20f, 16f)),
 
         /// Sparks out of the cloud.
@@ -216,7 +216,7 @@ internal static class ShotsOfGC
     }
 
     private static BulletScript Doors(this BulletScript script, float from, float to) => script.TurnDoor(
-        rings: By(4, 5, 6, 8, 9), shots: By(10, 14, 20, 27, 34), gap: By(90f, 76f, 62f, 52f, 44f),
+        rings: By(4, 5, 6, 8, 9), shots: By(10, 14, 20, 25, 29), gap: By(90f, 76f, 62f, 52f, 46f),
         speed: "1 + 0.6 * $rank", wait: By(60f, 50f, 38f, 28f, 23f), from, to);
 
     private static BulletScript Corner(this BulletScript script, float direction) => script

@@ -8,7 +8,8 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// Battleships that sail along the heading of their order: a harmless hull with a gun on the bow, three on each side and
-/// one at the stern. Whoever breaks the hull ends its guns, too.
+/// one at the stern. Whoever breaks the hull ends its guns, too; it can be hit only along its spine, so that the guns on
+/// all sides can be shot off before it.
 /// </summary>
 public static class GmEmySpec_GD
 {
@@ -31,6 +32,11 @@ public static class GmEmySpec_GD
         (new Vector2(-40f, 0f), -VclMath.kAngle90, 0),
         (new Vector2(0f, 170f), VclMath.kAngle180, 6),
     ];
+
+    private const int kDirections = 16;
+
+    /// <summary>Shapes don't turn with their object, so there is one for each direction of the wind rose.</summary>
+    private static readonly GeCollisionData[] s_spines = [.. Enumerable.Range(0, kDirections).Select(MakeSpine)];
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GD00 = Ship(
         enemy => Launch(enemy, GmEnemyType.kGG00, GmEnemyType.kGH00));
@@ -57,9 +63,25 @@ public static class GmEmySpec_GD
 
         enemy.Rotation = VclMath.Deg2Ang(enemy.m_create_spec.m_work0);
         enemy.Vel = StgObject.RotationToVec(enemy.Rotation, enemy.m_create_spec.m_work1);
+        enemy.UnhittingCol = GetSpine(enemy.Rotation);
         SpawnOn(enemy, bowGun, new Vector2(0f, -81f), kGunBonds, rotation: enemy.Rotation);
         foreach ((Vector2 seat, int turn, int number) in kSideGuns)
             SpawnOn(enemy, sideGun, seat, kGunBonds, new GmEnemyCreateSpecWork(number), enemy.Rotation + turn);
+    }
+
+    private static GeCollisionData GetSpine(int rotation)
+    {
+        const int step = VclMath.kAngle360 / kDirections;
+        return s_spines[VclMath.AngleNormalize(rotation + step / 2) / step];
+    }
+
+    /// <summary>From behind the bow gun to the one at the stern.</summary>
+    private static GeCollisionData MakeSpine(int direction)
+    {
+        const float sternward = 45f;
+        int angle = direction * VclMath.kAngle360 / kDirections;
+        var shape = new GeCollisionRect(new Vector2(30f, 180f), angle);
+        return new GeCollisionData(GeCollisionType.kRect, StgObject.RotationToVec(angle, -sternward), shape);
     }
 
     private static void SetupAppear_GD02(GmEnemy enemy)

@@ -10,9 +10,9 @@ internal static class KindsOfGD
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kGD00] = Ship(life: 800, trueLife: 1200),
-        [kGD01] = Ship(life: 900, trueLife: 1300),
-        [kGD02] = Large(Look.kGD, life: 1100, trueLife: 1600).Drops(5, 8).Usually(Sail(speed: 0.2f)),
+        [kGD00] = Ship(life: 700, trueLife: 1000),
+        [kGD01] = Ship(life: 750, trueLife: 1050),
+        [kGD02] = Large(Look.kGD, life: 950, trueLife: 1350).Drops(5, 8).Usually(Sail(speed: 0.2f)),
     };
 
     /// <summary>Along a heading (180 is down). A ship without speed never leaves.</summary>

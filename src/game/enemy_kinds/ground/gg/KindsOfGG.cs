@@ -10,11 +10,11 @@ internal static class KindsOfGG
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kGG00] = Gun(life: 70, trueLife: 105),
-        [kGG01] = Gun(life: 70, trueLife: 105),
+        [kGG00] = Gun(life: 120, trueLife: 170),
+        [kGG01] = Gun(life: 120, trueLife: 170),
         [kGG02] = Gun(life: 60, trueLife: 90),
         [kGG03] = Gun(life: 60, trueLife: 90),
-        [kGG04] = Gun(life: 80, trueLife: 120),
+        [kGG04] = Gun(life: 140, trueLife: 200),
         [kGG05] = Gun(Look.kBoss02BatteryCenter, life: 240, trueLife: 360).Drops(4, 3),
         [kGG06] = Gun(life: 160, trueLife: 240).Drops(4, 2),
         [kGG07] = Gun(Look.kBoss02BatteryCenter, life: 260, trueLife: 390).Drops(4, 3),
@@ -33,5 +33,5 @@ internal static class KindsOfGG
     private static EnemyKind Gun(Look look, int life, int trueLife) =>
         Middle(look, life, trueLife).Drops(3, 1).In(GmEmyDrawingPriority.kMiddle);
 
-    private static EnemyKind SideGun() => Small(Look.kGH, life: 34, trueLife: 50).Drops(2);
+    private static EnemyKind SideGun() => Small(Look.kGH, life: 64, trueLife: 90).Drops(2);
 }

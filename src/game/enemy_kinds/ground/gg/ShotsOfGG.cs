@@ -98,7 +98,7 @@ internal static class ShotsOfGG
         /// All guns of a side at once: pass between two volleys, or where a gun is gone.
         [GmBlaType.kGH00_00] = s => s
             .Look(kRectangle, kPurple)
-            .Column(By(1, 2, 2, 3, 4), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.3f, 1.6f, 2f, 2.5f, 3f), Turned(0f))
+            .Column(By(1, 2, 3, 4, 5), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.3f, 1.6f, 2f, 2.5f, 3f), Turned(0f))
             .Wait(HalfBroadside)
             .Wait(HalfBroadside),
 
@@ -117,5 +117,5 @@ internal static class ShotsOfGG
     };
 
     /// <summary>Frames from one side's volley to the bow's.</summary>
-    private static float HalfBroadside => By(70f, 60f, 50f, 42f, 35f);
+    private static float HalfBroadside => By(64f, 54f, 44f, 35f, 28f);
 }
