@@ -63,6 +63,26 @@ public class GunCarrierTests(PlayRoom room)
         Assert.All(Guns(world), gun => Assert.Equal(StgObjBehaviorStateType.kNormal, gun.Behavior!.State));
     });
 
+    /// <summary>Their figures are written to fill the time until then.</summary>
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kM02, ApDifficulty.kNovice, 2160f)]
+    [InlineData(GmEnemyType.kM02, ApDifficulty.kVeryHard, 2160f)]
+    [InlineData(GmEnemyType.kM03, ApDifficulty.kNovice, 3720f)]
+    [InlineData(GmEnemyType.kM03, ApDifficulty.kVeryHard, 3720f)]
+    public void AGreatCarrierEndsItselfWhenItsListIsThrough(GmEnemyType kind, ApDifficulty difficulty, float frame) => room.Play(
+        world =>
+        {
+            GmEnemy carrier = Create(world, kind);
+            float last = 0f;
+            while (!carrier.IsDead && last < 5000f)
+            {
+                carrier.Update(1f);
+                if (carrier.Behavior!.State == StgObjBehaviorStateType.kNormal) last = carrier.Behavior.StateTime;
+            }
+            Assert.Equal(frame, last);
+        },
+        spec => spec.m_difficulty = difficulty);
+
     private static GmEnemy[] Guns(GmWorld world) => Enumerable.Range(0, world.Enemies.Count)
         .Select(i => world.Enemies[i])
         .Where(enemy => enemy.GetEnemyType() is >= GmEnemyType.kGG00 and <= GmEnemyType.kGH02 && !enemy.IsRemoving)

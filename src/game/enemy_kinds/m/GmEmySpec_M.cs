@@ -191,28 +191,24 @@ public static class GmEmySpec_M
         var side = new Vector2(30f, -10f);
         bool isFull = Difficulty >= ApDifficulty.kNormal;
         Arrive_M02();
-        Timeline timeline = Timeline.Of(enemy);
-        if (isFull) timeline = timeline.Fire(GmBlaType.kM01_00);
-        timeline = timeline.Wait(200f).Fire(GmBlaType.kM02_00, kPasses).Wait(420f);
-        if (isFull)
-        {
-            timeline = timeline
-                .Fire(GmBlaType.kM02_03, kEndless, side)
-                .Fire(GmBlaType.kM02_03, kEndless, side with { X = -side.X });
-        }
-        timeline = timeline
+        Timeline.Of(enemy)
+            .FireIf(isFull, GmBlaType.kM01_00)
+            .Wait(200f).Fire(GmBlaType.kM02_00, kPasses)
+            .Wait(420f)
+            .FireIf(isFull, GmBlaType.kM02_03, kEndless, side)
+            .FireIf(isFull, GmBlaType.kM02_03, kEndless, side with { X = -side.X })
             .Wait(60f).Fire(GmBlaType.kM02_01, kPasses)
             .Wait(480f).Fire(GmBlaType.kM02_02, kEndless)
-            .Wait(400f);
-        if (isFull) timeline = timeline.Fire(GmBlaType.kM02_04);
-        timeline.Wait(600f).Die().Run();
+            .Wait(400f).FireIf(isFull, GmBlaType.kM02_04)
+            .Wait(600f).Die()
+            .Run();
     }
 
     private static void SetupNormal_M03(GmEnemy enemy)
     {
         bool isFull = Difficulty >= ApDifficulty.kNormal;
         Arrive_M02();
-        Timeline timeline = Timeline.Of(enemy)
+        Timeline.OfMany(enemy)
             .Wait(200f).Fire(GmBlaType.kM03_00)
             .Wait(320f).Fire(GmBlaType.kM03_01)
             .Wait(200f).Fire(GmBlaType.kM03_00)
@@ -221,16 +217,14 @@ public static class GmEmySpec_M
             .Wait(300f).Fire(GmBlaType.kM02_04)
             .Wait(120f).Fire(GmBlaType.kM03_00, kPasses)
             .Wait(480f).Fire(GmBlaType.kM03_00)
-            .Wait(120f);
-        if (isFull) timeline = timeline.Fire(GmBlaType.kM03_02);
-        timeline = timeline.Wait(60f).Fire(GmBlaType.kM03_00, kPasses).Wait(300f);
-        if (isFull) timeline = timeline.Fire(GmBlaType.kM03_03);
-        timeline = timeline
+            .Wait(120f).FireIf(isFull, GmBlaType.kM03_02)
+            .Wait(60f).Fire(GmBlaType.kM03_00, kPasses)
+            .Wait(300f).FireIf(isFull, GmBlaType.kM03_03)
             .Wait(120f).Fire(GmBlaType.kM03_00).Fire(GmBlaType.kM02_04)
             .Wait(200f).Fire(GmBlaType.kM03_03, kEndless)
-            .Wait(180f);
-        if (isFull) timeline = timeline.Fire(GmBlaType.kM03_00, kPasses);
-        timeline.Wait(480f).Die().Run();
+            .Wait(180f).FireIf(isFull, GmBlaType.kM03_00, kPasses)
+            .Wait(480f).Die()
+            .Run();
     }
 
     private static void Arrive_M02()

@@ -36,7 +36,7 @@ public static partial class GmEmySpec_GC
         var lines = Color4f.FromBytes(152, 139, 66, 255);
         GmStage stage = ShowSolids();
         GmStage3D art = stage.Stage3D;
-        if (GmMain.Instance.GetSpec().GameMode is ApGameMode.kChapter or ApGameMode.kTrueChapter)
+        if (Mode is ApGameMode.kChapter or ApGameMode.kTrueChapter)
         {
             art.SetCubeArtSurfaceColor(new Color4f(0.5f, 0.5f, 0.5f, 0.5f), kAtOnce);
             art.SetCubeArtGridColor(new Color4f(0.5f, 0.5f, 0.5f, 1f), kAtOnce);

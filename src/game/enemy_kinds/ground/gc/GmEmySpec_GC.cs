@@ -98,7 +98,7 @@ public static partial class GmEmySpec_GC
         Timeline timeline = FireAtOnce(Timeline.Of(enemy).Do(BreakGround), enemy.GetEnemyType());
         timeline = timeline.Wait(60f).Do(BreakOut).Wait(1f).Wait(20f);
         FireAfterwards(timeline, enemy.GetEnemyType()).Run();
-        if (enemy.GetEnemyType() == kGC05 && GmMain.Instance.GetSpec().GameMode is not (ApGameMode.kChapter or ApGameMode.kTrueChapter))
+        if (enemy.GetEnemyType() == kGC05 && Mode is not (ApGameMode.kChapter or ApGameMode.kTrueChapter))
             TurnStageRed();
     }
 
@@ -122,37 +122,36 @@ public static partial class GmEmySpec_GC
     {
         kGC00 => Fire_GC00(timeline),
         kGC01 => timeline.Fire(IsFirstChapter ? GmBlaType.kGC01_01 : GmBlaType.kGC01_00, kEndless),
-        kGC02 => FireFrom(
-            ApDifficulty.kHard, timeline.Fire(GmBlaType.kGC02_00, kEndless).Fire(GmBlaType.kGC02_01, kEndless),
-            GmBlaType.kGC02_02, repeat: 1),
+        kGC02 => timeline
+            .Fire(GmBlaType.kGC02_00, kEndless).Fire(GmBlaType.kGC02_01, kEndless)
+            .FireIf(Difficulty >= ApDifficulty.kHard, GmBlaType.kGC02_02),
         kGC03 => timeline
             .Fire(GmBlaType.kGC03_00, kEndless).Fire(GmBlaType.kGC03_01, kEndless).Fire(GmBlaType.kGC03_02, kEndless),
         kGC04 => timeline.Fire(GmBlaType.kGC04_00, kEndless).Fire(GmBlaType.kGC04_01, kEndless),
-        kGC05 => Fire_GC05(timeline.Fire(GmBlaType.kGC05_00, kEndless)),
-        kGC09 => FireFrom(ApDifficulty.kNormal, timeline, GmBlaType.kGC09_02)
+        kGC05 => timeline
+            .Fire(GmBlaType.kGC05_00, kEndless)
+            .FireIf(Difficulty >= ApDifficulty.kNormal && Mode != ApGameMode.kChapter, GmBlaType.kGC05_01, kEndless),
+        kGC09 => timeline
+            .FireIf(Difficulty >= ApDifficulty.kNormal, GmBlaType.kGC09_02, kEndless)
             .Fire(GmBlaType.kGC09_00, kEndless).Fire(GmBlaType.kGC09_01, kEndless),
-        kGC10 => FireFrom(ApDifficulty.kHard, timeline.Fire(GmBlaType.kGC10_00, kEndless), GmBlaType.kGC10_01),
+        kGC10 => timeline
+            .Fire(GmBlaType.kGC10_00, kEndless)
+            .FireIf(Difficulty >= ApDifficulty.kHard, GmBlaType.kGC10_01, kEndless),
         _ => timeline,
     };
 
     private static Timeline Fire_GC00(Timeline timeline)
     {
-        bool isStrong = GmMain.Instance.GetSpec().GameMode == ApGameMode.kChallenge ||
-            (IsExtraMode && Difficulty >= ApDifficulty.kNormal);
-        return isStrong
-            ? FireFrom(ApDifficulty.kHard, timeline, GmBlaType.kGC00_01).Fire(GmBlaType.kGC00_02, kEndless)
-            : timeline.Fire(GmBlaType.kGC00_00, kEndless);
+        bool isStrong = Mode == ApGameMode.kChallenge || (IsExtraMode && Difficulty >= ApDifficulty.kNormal);
+        return timeline
+            .FireIf(isStrong && Difficulty >= ApDifficulty.kHard, GmBlaType.kGC00_01, kEndless)
+            .Fire(isStrong ? GmBlaType.kGC00_02 : GmBlaType.kGC00_00, kEndless);
     }
 
-    private static Timeline Fire_GC05(Timeline timeline) => GmMain.Instance.GetSpec().GameMode == ApGameMode.kChapter
-        ? timeline
-        : FireFrom(ApDifficulty.kNormal, timeline, GmBlaType.kGC05_01);
-
-    private static Timeline FireFrom(ApDifficulty easiest, Timeline timeline, GmBlaType script, int repeat = kEndless) =>
-        Difficulty >= easiest ? timeline.Fire(script, repeat) : timeline;
+    private static ApGameMode Mode => GmMain.Instance.GetSpec().GameMode;
 
     private static bool IsFirstChapter =>
-        GmMain.Instance.GetSpec() is { GameMode: ApGameMode.kChapter } spec && ApDefinition.GetChapterFromStage(spec.m_stage) == 0;
+        Mode == ApGameMode.kChapter && ApDefinition.GetChapterFromStage(GmMain.Instance.GetSpec().m_stage) == 0;
 
     private static void BreakGround(GmEnemy enemy) => Erupt(enemy, shakeFrames: 20f, speed: 1.5f + 2f * Rank);
 
@@ -182,7 +181,7 @@ public static partial class GmEmySpec_GC
         Vector2 half = (enemy.Size - Vec2f.New(margin)) * enemy.ScaleOrigin / 2f;
         var piece = new GMS_ENEMY_CREATE_SPEC
         {
-            m_type = GmMain.Instance.GetSpec().GameMode == ApGameMode.kTrueChapter ? kOB01 : kOB00,
+            m_type = Mode == ApGameMode.kTrueChapter ? kOB01 : kOB00,
             m_flag = GmEmyCreateSpecFlag.kDrawingPriorityToOverPlayer3,
         };
         for (int i = 0; i < count; i++)

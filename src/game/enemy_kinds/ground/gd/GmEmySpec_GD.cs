@@ -94,9 +94,10 @@ public static class GmEmySpec_GD
     private static void SetupNormal_GD02(GmEnemy enemy)
     {
         enemy.RunBltEmitterBLA(GmBlaType.kGD02_00, BulletEmitterBLA.kEndless);
-        Timeline timeline = Timeline.Of(enemy).Wait(120f);
-        if (Difficulty >= ApDifficulty.kHard) timeline = timeline.Fire(GmBlaType.kGD02_01, BulletEmitterBLA.kEndless);
-        timeline.Wait(480f).Do(SpeedAway_GD02).Run();
+        Timeline.Of(enemy)
+            .Wait(120f).FireIf(Difficulty >= ApDifficulty.kHard, GmBlaType.kGD02_01, BulletEmitterBLA.kEndless)
+            .Wait(480f).Do(SpeedAway_GD02)
+            .Run();
     }
 
     private static void SpeedAway_GD02(GmEnemy enemy) => enemy.Acc = StgObject.RotationToVec(enemy.Rotation, 0.1f);

@@ -162,14 +162,14 @@ public static class GmEmySpec_GG_GH
 
     private static void SetupNormal_GG05(GmEnemy enemy)
     {
-        Timeline timeline = Timeline.Of(enemy).Wait(30f);
-        if (Difficulty >= ApDifficulty.kHard) timeline = timeline.Fire(GmBlaType.kGG05_00, muzzle: kLargeMuzzle);
-        timeline = timeline.Wait(90f);
-        if (Difficulty >= ApDifficulty.kNormal) timeline = timeline.Fire(GmBlaType.kGG05_01, muzzle: kLargeMuzzle);
-        timeline = timeline.Wait(180f).Fire(GmBlaType.kGG05_00, kEndless, kLargeMuzzle).Wait(240f);
-        if (Difficulty >= ApDifficulty.kNormal)
-            timeline = timeline.Fire(GmBlaType.kGG05_01, By(1, 1, 1, kEndless, kEndless), kLargeMuzzle);
-        timeline.Run();
+        bool isNormal = Difficulty >= ApDifficulty.kNormal;
+        bool isHard = Difficulty >= ApDifficulty.kHard;
+        Timeline.Of(enemy)
+            .Wait(30f).FireIf(isHard, GmBlaType.kGG05_00, muzzle: kLargeMuzzle)
+            .Wait(90f).FireIf(isNormal, GmBlaType.kGG05_01, muzzle: kLargeMuzzle)
+            .Wait(180f).Fire(GmBlaType.kGG05_00, kEndless, kLargeMuzzle)
+            .Wait(240f).FireIf(isNormal, GmBlaType.kGG05_01, isHard ? kEndless : 1, kLargeMuzzle)
+            .Run();
     }
 
     private static void SetupNormal_GG07(GmEnemy enemy) => Timeline.Of(enemy)
@@ -241,19 +241,12 @@ public static class GmEmySpec_GG_GH
         Timeline.Of(enemy).FadeIn(0.6f, 0.75f, 60f).Run();
     }
 
-    private static void SetupNormal_GG06(GmEnemy enemy)
-    {
-        Timeline timeline = Timeline.Of(enemy).Wait(120f);
-        if (Difficulty >= ApDifficulty.kHard) timeline = timeline.Fire(GmBlaType.kGG06_00, muzzle: kLargeMuzzle);
-        timeline = timeline.Wait(200f);
-        if (Difficulty >= ApDifficulty.kNormal) timeline = timeline.Fire(GmBlaType.kGG06_00, kEndless, kLargeMuzzle);
-        timeline
-            .Wait(220f)
-            .Fire(GmBlaType.kGG06_01, muzzle: kLargeMuzzle)
-            .Wait(420f)
-            .Fire(GmBlaType.kGG06_01, muzzle: kLargeMuzzle)
-            .Run();
-    }
+    private static void SetupNormal_GG06(GmEnemy enemy) => Timeline.Of(enemy)
+        .Wait(120f).FireIf(Difficulty >= ApDifficulty.kHard, GmBlaType.kGG06_00, muzzle: kLargeMuzzle)
+        .Wait(200f).FireIf(Difficulty >= ApDifficulty.kNormal, GmBlaType.kGG06_00, kEndless, kLargeMuzzle)
+        .Wait(220f).Fire(GmBlaType.kGG06_01, muzzle: kLargeMuzzle)
+        .Wait(420f).Fire(GmBlaType.kGG06_01, muzzle: kLargeMuzzle)
+        .Run();
 
     private static void SetupDead_GG06(GmEnemy enemy)
     {
