@@ -29,8 +29,9 @@ public static class RingPatterns
 
     /// <summary>A ring with a door at the target.</summary>
     public static BulletScript OpenRing(
-        this BulletScript script, int shots, float gap, Expression speed, Direction? door = null) =>
-        script.Fan(shots, 360f - gap, speed, (door ?? Aim()) + 180f);
+        this BulletScript script, int shots, float gap, Expression speed, Direction? door = null,
+        Action<BulletScript>? flight = null) =>
+        script.Fan(shots, 360f - gap, speed, (door ?? Aim()) + 180f, flight);
 
     /// <summary>Shots that keep the shape of a polygon while it grows.</summary>
     /// <param name="corner">Where the first corner flies.</param>

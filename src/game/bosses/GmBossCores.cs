@@ -7,6 +7,8 @@ public static class GmBossCores
     internal static readonly Dictionary<GmEnemyType, Func<GmBoss>> Makers = new()
     {
         [GmEnemyType.kBoss01Core] = static () => new GmBoss01(),
+        [GmEnemyType.kBoss01ReCoreChapter] = static () => new GmBoss01Re(),
+        [GmEnemyType.kBoss01ReCore] = static () => new GmBoss01Re(),
         [GmEnemyType.kBoss02Core] = static () => new GmBoss02(),
     };
 
@@ -14,6 +16,8 @@ public static class GmBossCores
     internal static readonly Dictionary<GmEnemyType, int> Rests = new()
     {
         [GmEnemyType.kBoss01Core] = 5,
+        [GmEnemyType.kBoss01ReCoreChapter] = 4,
+        [GmEnemyType.kBoss01ReCore] = 5,
         [GmEnemyType.kBoss02Core] = 1,
     };
 

@@ -11,6 +11,10 @@ public static class BallWords
         .FireBall(GmBoss01PartsType.kBall00, script, repeat)
         .FireBall(GmBoss01PartsType.kBall01, script, repeat);
 
+    /// <summary>The core too.</summary>
+    public static Timeline FireAll(this Timeline timeline, GmBlaType script, int repeat = 1) =>
+        timeline.Fire(script, repeat).FireBalls(script, repeat);
+
     public static Timeline FireBallsIf(this Timeline timeline, bool isOn, GmBlaType script, int repeat = 1) =>
         isOn ? timeline.FireBalls(script, repeat) : timeline;
 }

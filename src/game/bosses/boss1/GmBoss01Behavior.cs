@@ -22,6 +22,9 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
 
     protected GmBoss01 Core => (GmBoss01)m_boss;
 
+    protected Vector2 BetweenBalls =>
+        Vec2f.Lerp(Core.GetBall(kBall00).GetGlobalPos2f(), Core.GetBall(kBall01).GetGlobalPos2f(), 0.5f);
+
     /// <summary>Frames until the core gives the grade up by itself.</summary>
     protected virtual float LifeTime => 0f;
 
@@ -80,6 +83,7 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
         GmEnemy ball = Core.GetBall(type);
         if (ball.IsDead || ball.IsRemoving) return;
         Core.LetGo(type);
+        ball.RemoveActionAll();
         SendAway(ball);
     }
 

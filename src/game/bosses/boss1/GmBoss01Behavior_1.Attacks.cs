@@ -6,9 +6,9 @@ namespace Quorvane.Game;
 
 public partial class GmBoss01Behavior_1
 {
-    private static bool IsNormalOrHarder => Difficulty >= ApDifficulty.kNormal;
+    protected static bool IsNormalOrHarder => Difficulty >= ApDifficulty.kNormal;
 
-    private static bool IsHardOrHarder => Difficulty >= ApDifficulty.kHard;
+    protected static bool IsHardOrHarder => Difficulty >= ApDifficulty.kHard;
 
     // The first grade
 

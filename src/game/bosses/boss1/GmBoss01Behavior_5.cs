@@ -11,9 +11,8 @@ namespace Quorvane.Game;
 /// The last grade: two balls that nothing breaks swing like pendulums and crash together above and below the core. Each hard
 /// crash turns all shots into items. The swings grow faster, until one ball flies off and the other winds itself into the core.
 /// </summary>
-public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
+public sealed class GmBoss01Behavior_5 : GmBoss01Behavior
 {
-    private const int kBallCount = (int)GmBoss01PartsType.kNum;
     private const float kLifeTime = 3600f;
     private const int kDown = VclMath.kAngle90;
     private const int kUp = VclMath.kAngle270;
@@ -22,9 +21,10 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
     private const int kTouch = 1920;
     private const int kTouchOnLongLines = 832;
 
-    private readonly VclActionInt[] m_ball_angle = [new(), new()]; // without wrapping, so that a swing goes the way it should
-    private readonly VclActionFloat[] m_ball_radius = [new(), new()];
+    private readonly BallSwing m_swing;
     private bool m_is_after_long_radius; // for the swings that are written from then on
+
+    public GmBoss01Behavior_5(StgObject obj) : base(obj) => m_swing = new BallSwing(Core);
 
     protected override float LifeTime => kLifeTime;
 
@@ -44,8 +44,7 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
 
     protected override bool UpdateAppear(float elapsed)
     {
-        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
-            Core.SetBallAngle(m_ball_angle[(int)ball].I, ball);
+        m_swing.Apply();
         return base.UpdateAppear(elapsed);
     }
 
@@ -66,11 +65,7 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
     protected override bool UpdateNormal(float elapsed)
     {
         Bob(elapsed, 0.25f, 300f);
-        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
-        {
-            Core.SetBallAngle(m_ball_angle[(int)ball].I, ball);
-            Core.SetBallRadius(m_ball_radius[(int)ball].F, ball);
-        }
+        m_swing.Apply();
         return base.UpdateNormal(elapsed);
     }
 
@@ -112,7 +107,7 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
         .Wait(3f).Then(Above(10f)).Then(Below(10f))
         .Do(_ => SendAway(kBall00))
         .Wait(10f).Do(static core => ((GmBoss)core).RemoveBltEmitterAllBossAndParts())
-        .Then(WindIntoCore())
+        .Then(m_swing.WindIntoCore(kBall01))
         .Wait(1f).Do(Crash);
 
     // Swings
@@ -124,33 +119,17 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
         Timeline.Of(m_boss).Then(MoveBallToAbove(duration)).Then(ImpactMutualBalls(isBigImpact));
 
     private VclAction MoveBallToBelow(float duration) =>
-        AnglesTo(kDown + Touch, kDown - Touch, duration, VclActionTimingMode.kEaseIn);
+        m_swing.AnglesTo(kDown + Touch, kDown - Touch, duration, VclActionTimingMode.kEaseIn);
 
     /// <summary>They pass each other at the top.</summary>
     private VclAction MoveBallToAbove(float duration) =>
-        AnglesTo(kUp + Touch, kUp - VclMath.kAngle360 - Touch, duration, VclActionTimingMode.kEaseIn);
+        m_swing.AnglesTo(kUp + Touch, kUp - VclMath.kAngle360 - Touch, duration, VclActionTimingMode.kEaseIn);
 
     private int Touch => m_is_after_long_radius ? kTouchOnLongLines : kTouch;
 
     private VclAction Lengthen() => VclAction.Group(
-        AnglesTo(kDown + kTouchOnLongLines, kDown - kTouchOnLongLines, 180f, VclActionTimingMode.kEaseInEaseOut),
-        Tween(VclAction.ActionToFloat(m_ball_radius[0], 300f, 180f), VclActionTimingMode.kEaseInEaseOut),
-        Tween(VclAction.ActionToFloat(m_ball_radius[1], 300f, 180f), VclActionTimingMode.kEaseInEaseOut));
-
-    /// <summary>Nearly five turns.</summary>
-    private VclAction WindIntoCore() => VclAction.Group(
-        VclAction.ActionToInt(m_ball_angle[1], -311296, 60f),
-        VclAction.ActionToFloat(m_ball_radius[1], 30f, 60f));
-
-    private VclAction AnglesTo(int angle00, int angle01, float duration, VclActionTimingMode timing) => VclAction.Group(
-        Tween(VclAction.ActionToInt(m_ball_angle[0], angle00, duration), timing),
-        Tween(VclAction.ActionToInt(m_ball_angle[1], angle01, duration), timing));
-
-    private static VclAction Tween(VclAction tween, VclActionTimingMode timing)
-    {
-        tween.TimingMode = timing;
-        return tween;
-    }
+        m_swing.AnglesTo(kDown + kTouchOnLongLines, kDown - kTouchOnLongLines, 180f, VclActionTimingMode.kEaseInEaseOut),
+        m_swing.RadiiTo(300f, 180f, VclActionTimingMode.kEaseInEaseOut));
 
     // What happens when they meet
 
@@ -180,9 +159,6 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
         SlowDown();
         PaintBalls();
     }
-
-    private Vector2 BetweenBalls =>
-        Vec2f.Lerp(Core.GetBall(kBall00).GetGlobalPos2f(), Core.GetBall(kBall01).GetGlobalPos2f(), 0.5f);
 
     private static void ShakeSideways(GeCameraEffectType type, float frames) =>
         StgKit.SetCameraSpringShake(type, frames, Vec2f.Right, isHudShake: true);
@@ -214,12 +190,7 @@ public sealed class GmBoss01Behavior_5(StgObject obj) : GmBoss01Behavior(obj)
     {
         StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeM, 10f, isHudShake: false);
         CmnSound.PlaySe(CmnSeType.kEnemyAppear2);
-        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
-        {
-            Core.SetBallControlByAngle(true, ball);
-            m_ball_angle[(int)ball].I = VclMath.AngleNormalize(Core.GetBallAngle(ball));
-            m_ball_radius[(int)ball].F = Core.GetBallRadius(ball);
-        }
+        m_swing.TakeControl();
     }
 
     private void Crash(GmEnemy core)

@@ -1,0 +1,142 @@
+using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Framework;
+using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmBlaType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The scales: both balls sit on the ends of a rod through the core. The side that is hit harder rises. A broken one
+/// drops below the rod and hangs there on a string.
+/// </summary>
+public sealed class GmBoss01ReBehavior_2(StgObject obj) : GmBoss01ReBehavior(obj)
+{
+    private const float kLifeTime = 1800f;
+    private const float kBallRadius = 130f;
+    private const float kBallScale = 0.7f;
+    private const float kBallOffsetVelY = 1f;
+    private const float kAnglePerDamage = 40f;
+    private const float kDamageOfTouch = 2f;
+
+    // The rod never tilts by more than 45 degrees
+    private const int kHighestLeft = 0xE000;
+    private const int kHighestRight = 0x2000;
+
+    private static readonly Vector2 kDefaultPos = new(160f, 130f);
+
+    private readonly float[] m_ball_life = new float[(int)GmBoss01PartsType.kNum]; // in the last frame
+    private readonly float[] m_ball_offset_y = new float[(int)GmBoss01PartsType.kNum]; // below the end of the rod
+    private float m_ball_offset_y_max;
+
+    protected override float LifeTime => kLifeTime;
+
+    protected override void SetupAppear()
+    {
+        base.SetupAppear();
+        m_ball_offset_y_max = By(40f, 40f, 60f, 90f, 120f);
+        Timeline.Of(m_boss)
+            .Wait(60f).MoveTo(kDefaultPos.X, kDefaultPos.Y, 60f, kSmooth)
+            .Do(Announce).Do(static _ => CmnSound.PlaySe(CmnSeType.kEnemyAppear))
+            .Do(_ => Release(kBall00, -kBallRadius))
+            .Wait(30f).Do(_ => Release(kBall01, kBallRadius))
+            .Wait(30f).Do(Pull)
+            .Wait(30f).Do(Pull)
+            .Wait(30f)
+            .Run();
+    }
+
+    protected override void SetupNormal()
+    {
+        base.SetupNormal();
+        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
+            m_ball_life[(int)ball] = CreateBallOnBall(ball, GmEnemyType.kBoss01ReBallScales).Life;
+        AnnounceFight();
+        Timeline.OfMany(m_boss)
+            .Wait(30f).FireAll(kBoss01Re_02_01)
+            .Wait(30f).FireBalls(kBoss01Re_02_00)
+            .Wait(30f).FireAll(kBoss01Re_02_01)
+            .Wait(30f).FireBall(kBall00, kBoss01Re_02_02)
+            .Wait(30f).FireBall(kBall01, kBoss01Re_02_02)
+            .Wait(10f).FireAll(kBoss01Re_02_03, 3)
+            .Wait(120f).FireBall(kBall01, kBoss01Re_02_04, kEndless)
+            .Wait(60f).FireBall(kBall00, kBoss01Re_02_04, kEndless)
+            .Wait(60f).FireAll(kBoss01Re_02_03)
+            .Wait(60f).FireAll(kBoss01Re_02_01, kEndless)
+            .Run();
+    }
+
+    protected override bool UpdateNormal(float elapsed)
+    {
+        for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
+        {
+            if (!IsBroken(ball)) continue;
+            ref float offset = ref m_ball_offset_y[(int)ball];
+            offset = MathF.Min(offset + kBallOffsetVelY * elapsed, m_ball_offset_y_max);
+            Place(ball, Core.GetJointPos(ball));
+        }
+        Weigh();
+        return base.UpdateNormal(elapsed);
+    }
+
+    protected override void OnBallBroken(GmBoss01PartsType type)
+    {
+        Core.EnableJoint(true, type);
+        Core.SetJointPos(GetShell(type).GetGlobalPos2f(), type);
+        GmEnemy ball = Core.GetBall(type);
+        ball.RunBltEmitterBLA(kBoss01Re_02_06, 1);
+        ball.RunBltEmitterBLA(kBoss01Re_02_08, kEndless);
+        if (Difficulty >= ApDifficulty.kNormal) ball.RunBltEmitterBLA(kBoss01Re_02_07, 1);
+        if (Difficulty >= ApDifficulty.kHard) ball.RunBltEmitterBLA(kBoss01Re_02_05, kEndless);
+    }
+
+    private void Release(GmBoss01PartsType type, float x) =>
+        RevivalParts(type, GmEnemyType.kBoss01ReBrokenBall, kDefaultPos + new Vector2(x, 0f), 60f, kBallScale);
+
+    /// <summary>Shots that touch only one side without hurting it tilt the rod a little.</summary>
+    private void Weigh()
+    {
+        float balance = TakeDamage(kBall00) - TakeDamage(kBall01);
+        if (balance == 0f)
+        {
+            balance = (IsTouched(kBall00), IsTouched(kBall01)) switch
+            {
+                (true, false) => kDamageOfTouch,
+                (false, true) => -kDamageOfTouch,
+                _ => 0f,
+            };
+        }
+        if (balance > 0f) AttackedParts(kBall00, balance, kBall01);
+        else if (balance < 0f) AttackedParts(kBall01, -balance, kBall00);
+    }
+
+    private float TakeDamage(GmBoss01PartsType type)
+    {
+        float life = GetShell(type).Life;
+        float damage = m_ball_life[(int)type] - life;
+        m_ball_life[(int)type] = life;
+        return damage;
+    }
+
+    private bool IsTouched(GmBoss01PartsType type) => Core.GetBall(type).HasAttr(StgObject.Attribute.kAttacked);
+
+    private void AttackedParts(GmBoss01PartsType hit, float damage, GmBoss01PartsType other)
+    {
+        Vector2 center = m_boss.GetGlobalPos2f();
+        Vector2 end = IsBroken(hit) ? Core.GetJointPos(hit) : Core.GetBall(hit).GetGlobalPos2f();
+        int rotation = StgObject.DirToRotation(end - center);
+        int turn = (int)(damage * kAnglePerDamage);
+        rotation = hit == kBall00 ? Math.Min(rotation + turn, kHighestLeft) : Math.Max(rotation - turn, kHighestRight);
+        Vector2 rod = StgObject.RotationToVec(rotation, kBallRadius);
+        Place(hit, center + rod);
+        Place(other, center - rod);
+    }
+
+    /// <param name="end">Of the rod.</param>
+    private void Place(GmBoss01PartsType type, Vector2 end)
+    {
+        if (IsBroken(type)) Core.SetJointPos(end, type);
+        Core.GetBall(type).SetLocalPos2f(end + new Vector2(0f, m_ball_offset_y[(int)type]));
+    }
+}

@@ -1,0 +1,32 @@
+using Quorvane.Content;
+using static Quorvane.Game.GmEnemyType;
+
+namespace Quorvane.Game;
+
+/// <summary>The remix of the first boss: a core with a life for each grade that it fights, and its balls.</summary>
+internal static class KindsOfBoss1Re
+{
+    private static readonly EnemyKindTable s_kinds = new()
+    {
+        [kBoss01ReCoreChapter] = Duel().ThenAs(Walk()).ThenAs(Pursuit()).ThenAs(Crash()),
+        [kBoss01ReCore] = Duel().ThenAs(Scales()).ThenAs(Walk()).ThenAs(Pursuit()).ThenAs(Crash()),
+        [kBoss01ReBall] = Ball(life: 380, trueLife: 520),
+        [kBoss01ReBallScales] = Ball(life: 420, trueLife: 560),
+        [kBoss01ReBrokenBall] = KindsOfBoss1.UnbreakableBall().Behaves(nameof(GmBoss01ReBehaviorParts)),
+        [kBoss01ReCrashBall] = Ball(life: 420, trueLife: 560).Behaves(nameof(GmBoss01ReBehaviorCrashParts)),
+    };
+
+    private static EnemyKind Duel() => KindsOfBoss1.Core(life: 1150, trueLife: 1600);
+
+    private static EnemyKind Scales() => KindsOfBoss1.Core(life: 1300, trueLife: 1800);
+
+    private static EnemyKind Walk() => KindsOfBoss1.Core(life: 1400, trueLife: 2000);
+
+    private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 1400, trueLife: 2000);
+
+    /// <summary>Each ball that crashes into it takes 500.</summary>
+    private static EnemyKind Crash() => KindsOfBoss1.Core(life: 3000, trueLife: 3800);
+
+    private static EnemyKind Ball(int life, int trueLife) =>
+        KindsOfBoss1.Ball(life, trueLife).Behaves(nameof(GmBoss01ReBehaviorParts));
+}
