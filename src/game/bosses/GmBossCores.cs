@@ -10,6 +10,9 @@ public static class GmBossCores
         [GmEnemyType.kBoss01ReCoreChapter] = static () => new GmBoss01Re(),
         [GmEnemyType.kBoss01ReCore] = static () => new GmBoss01Re(),
         [GmEnemyType.kBoss02Core] = static () => new GmBoss02(),
+        [GmEnemyType.kBoss03Core] = static () => new GmBoss03(),
+        [GmEnemyType.kBoss03ReCoreChapter] = static () => new GmBoss03Re(),
+        [GmEnemyType.kBoss03ReCore] = static () => new GmBoss03Re(),
     };
 
     /// <summary>How many lives the grades of a core use up. With one too many it would never leave the stage.</summary>
@@ -19,6 +22,9 @@ public static class GmBossCores
         [GmEnemyType.kBoss01ReCoreChapter] = 4,
         [GmEnemyType.kBoss01ReCore] = 5,
         [GmEnemyType.kBoss02Core] = 1,
+        [GmEnemyType.kBoss03Core] = 1,
+        [GmEnemyType.kBoss03ReCoreChapter] = 2,
+        [GmEnemyType.kBoss03ReCore] = 1,
     };
 
     public static IReadOnlyCollection<GmEnemyType> All => Makers.Keys;

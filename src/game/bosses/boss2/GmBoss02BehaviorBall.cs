@@ -15,11 +15,8 @@ public class GmBoss02BehaviorBall(StgObject obj) : GmBoss02BehaviorParts(obj)
     protected override void SetupAppear()
     {
         base.SetupAppear();
-        GmEnemy ball = m_enemy!;
-        float ordered = ball.m_create_spec.m_work0;
-        RunAction(GmEmyBehaviorFunctions.GetScaleAndColorActionInAppear(
-            ball, 0f, ball.Scale.X, new Color4f(ball.Color, 0f), ball.Color, new Color4f(ball.SubColor, 0f), ball.SubColor,
-            ordered > 0f ? ordered : kUsualAppearFrames));
+        float ordered = m_enemy!.m_create_spec.m_work0;
+        Condense(scaleBefore: 0f, ordered > 0f ? ordered : kUsualAppearFrames);
     }
 
     protected override void SetupNormal()

@@ -2,43 +2,5 @@ using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
-/// <summary>A large part of the battleship: as it breaks off it drifts to the middle line, and all shots become items.</summary>
-public class GmBoss02BehaviorParts : GmBossPartsBehavior
-{
-    private const int kFallSpin = 56;
-    private const float kFallAccX = 0.004f;
-    private const float kFallAccY = 0.005f;
-
-    public GmBoss02BehaviorParts(StgObject obj) : base(obj)
-    {
-        IsDrawHexMaskOnVanishBullet = true;
-        DeadExplosionTime1 = 180f;
-        DeadExplosionTime2 = 200f;
-        DisappearExplosionTime1 = 90f;
-        DisappearExplosionTime2 = 120f;
-    }
-
-    protected override bool UpdateAppear(float elapsed) => EnemyWords.GrowIn(m_enemy!, elapsed);
-
-    protected override void SetupDead()
-    {
-        base.SetupDead();
-        SetupFall();
-    }
-
-    protected override void SetupDisappear()
-    {
-        base.SetupDisappear();
-        SetupFall();
-    }
-
-    protected virtual void SetupFall() => Fall(kFallSpin, kFallAccX, kFallAccY);
-
-    /// <summary>To the other side when it is right of the middle.</summary>
-    protected void Fall(int spin, float accX, float accY)
-    {
-        int side = (int)EnemyWords.Side(m_enemy!);
-        m_enemy!.SetVelAndAcc(0f, 0f, accX * side, accY);
-        m_enemy.RotationVel = spin * side;
-    }
-}
+/// <summary>A large part of the battleship.</summary>
+public class GmBoss02BehaviorParts(StgObject obj) : GmBossFallingPartsBehavior(obj);

@@ -1,0 +1,60 @@
+using Quorvane.Content;
+using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmEmyBltAppearanceType;
+using static Quorvane.Game.GmEmyBltColorType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The braid. Each ball drops its shots nearly at the same places in every round, so that four strands fall, sway slowly
+/// and cross. Fly in a lane, and slip through a strand before the lane closes. There are no colours to go by in a world of
+/// shadows: what is round flies as it must, what is thin flies at the ship.
+/// </summary>
+internal static class ShotsOfBoss3ReBalls
+{
+    private const float kRound = 38.94f; // frames in which a ball circles the core
+
+    private static readonly BulletScriptTable s_scripts = new()
+    {
+        /// A bud: it opens half way, hangs, and opens.
+        [GmBlaType.kBoss03Re_00_00] = s => s
+            .Look(kCircle2, kPurple)
+            .Ring(By(8, 10, 12, 18, 24), speed: 3f, Aim(By(22.5f, 18f, 15f, 10f, 7.5f)), Open(By(0.9f, 1f, 1.2f, 1.4f, 1.7f)))
+            .Wait(By(180f, 180f, 160f, 150f, 120f)),
+
+        /// The strands. Twice in a round a ball is also where the one opposite was.
+        [GmBlaType.kBoss03Re_01_00] = s => s
+            .Look(kCircle, kPurple)
+            .Fire(At(180f), speed: By(1.1f, 1.3f, 1.6f, 1.9f, 2.4f))
+            .Wait(kRound * By(1.03f, 1.03f, 0.515f, 0.515f, 0.515f)),
+
+        /// Thorns.
+        [GmBlaType.kBoss03Re_01_01] = s => s
+            .Look(kEllipseThin, kMagenta)
+            .Column(By(1, 2, 3, 4, 5), slowest: By(1.6f, 1.8f, 2.2f, 2.6f, 3f), fastest: By(1.6f, 2f, 2.7f, 3.3f, 4f))
+            .Wait(By(240f, 220f, 200f, 160f, 130f)),
+
+        /// Bees.
+        [GmBlaType.kBoss03Re_01_02] = s => s
+            .Look(kEllipseThin, kMagenta)
+            .Arrow(By(3, 3, 5, 5, 7), spread: By(36f, 36f, 44f, 44f, 56f), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f), slowest: By(1.2f, 1.4f, 1.7f, 2f, 2.4f))
+            .Wait(By(150f, 130f, 110f, 90f, 72f)),
+
+        /// Dew: an open ring.
+        [GmBlaType.kBoss03Re_01_03] = s => s
+            .Look(kCircle, kPurple)
+            .OpenRing(By(8, 10, 12, 16, 20), gap: By(80f, 70f, 56f, 48f, 40f), speed: By(1f, 1.1f, 1.2f, 1.4f, 1.7f))
+            .Wait(By(340f, 320f, 300f, 240f, 180f)),
+
+        /// The balls are gone, and the core blooms alone: all petals bend.
+        [GmBlaType.kBoss03Re_01_04] = s => s
+            .Look(kCircle, kPurple)
+            .Spiral(5, shots: 36, turn: 8f, speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f), wait: By(14f, 11f, 8f, 6f, 5f), At(0f), Flights.Bend(40f, 60f, 80f)),
+    };
+
+    private static Action<BulletScript> Open(float speed) => petal => petal
+        .Speed(0f, 45f)
+        .Wait(50f)
+        .Speed(speed, 60f);
+}
