@@ -21,6 +21,8 @@ internal sealed class ScreenWalk(int scene, ApLanguageType language)
     private const float kNarrowest = 0.7f; // that letters can be read at
     private const int kLoadFrames = 1200;
 
+    private const float kFace = 0.7f; // of a button's size, without its edges
+
     private static readonly Rect4f s_screen = new(0, 0, SysScreen.kAppViewSize.X, SysScreen.kAppViewSize.Y);
 
     private readonly PlayerHands m_hands = new();
@@ -155,6 +157,8 @@ internal sealed class ScreenWalk(int scene, ApLanguageType language)
             SeenText text = m_texts[i];
             if (text.Text == CmnLocalization.kMissing) Faults.Add($"{view}: a text is missing");
             if (IsCut(text.Rect)) Faults.Add($"{view}: '{text.Text}' is cut off");
+            if (m_buttons.Find(button => IsOn(text, button)) is { } hidden)
+                Faults.Add($"{view}: '{text.Text}' lies on the button '{hidden.GetLabel()}' at {hidden.Pos.P2f}");
             for (int other = 0; other < i; other++)
                 if (IsOnTop(m_texts[other], text)) Faults.Add($"{view}: '{text.Text}' lies on '{m_texts[other].Text}'");
         }
@@ -164,6 +168,14 @@ internal sealed class ScreenWalk(int scene, ApLanguageType language)
         !IsInside(text, s_screen) || m_panels.Exists(panel => !panel.IsApartFrom(Shrink(text)) && !IsInside(text, panel));
 
     private static bool IsInside(Rect4f text, Rect4f room) => text.x >= room.x && text.x + text.w <= room.x + room.w;
+
+    /// <summary>A button's own label, what a screen writes into its middle, and the text of a check box belong to it.</summary>
+    private static bool IsOn(SeenText text, SysUIButton button)
+    {
+        Rect4f face = Rect4f.MakeFromCenter(button.Pos, button.Size * kFace);
+        return button is not SysUIToggleButton && Math.Abs(text.Rect.GetCenter().X - button.Pos.x) > 1
+            && !face.IsApartFrom(Shrink(text.Rect));
+    }
 
     /// <summary>The shadow of a text is the same text, and figures that stand alone have wider cells than they need.</summary>
     private static bool IsOnTop(SeenText below, SeenText above) =>

@@ -13,9 +13,8 @@ public sealed class MnAdsVideoDialog : SysUIDialog, SysAdsVideoDelegate
 {
     private const float kNoVideoRate = 0.1f;
     private const float kRewardWait = 20;
-    private const float kHigher = 20; // than other dialogs
+    private const float kHigher = 46; // than other dialogs: the offers stand below the text
     private const float kTitleHigher = 20;
-    private const float kTextOffsetY = 12;
     private const float kButtonY = -93;
     private const float kTwoButtonsX = 40;
     private const float kRewardBelow = 32; // its button
@@ -134,7 +133,7 @@ public sealed class MnAdsVideoDialog : SysUIDialog, SysAdsVideoDelegate
     {
         float higher = kHigher + (m_title.Length > 0 ? kTitleHigher : 0);
         SetPageSpec(CmnAppearance.kDialogSize + new Vector2(0, higher), m_title, m_text);
-        TextOffsetY = kTextOffsetY;
+        AlignTop = true;
         SetupWayOut("Cmn_Cancel", () => Close());
         bool isVideo = SysAdsVideo.IsSupported;
         float x = isVideo && m_nv_ap > 0 ? kTwoButtonsX : 0;
@@ -149,7 +148,7 @@ public sealed class MnAdsVideoDialog : SysUIDialog, SysAdsVideoDelegate
         foreach (_Offer offer in m_offers) RemoveButton(offer.Button);
         m_offers.Clear();
         MnCommon.SetDialogPage(this, "", GetText(key));
-        TextOffsetY = 0;
+        AlignTop = false;
         bool isBack = SysAdsVideo.IsSupported;
         SetupWayOut("Cmn_OK", () =>
         {
