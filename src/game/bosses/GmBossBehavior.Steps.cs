@@ -17,18 +17,22 @@ public abstract partial class GmBossBehavior
     /// <summary>A new ball leaves the core and takes a place among its parts.</summary>
     protected GmEnemy RevivalBall(int index, GmEnemyType enemy_type, Vector2 to_pos, float duration, float scale)
     {
-        GmEnemy ball = GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
-        {
-            m_type = enemy_type,
-            m_pos = m_boss.GetGlobalPos2f(),
-            m_work = new GmEnemyCreateSpecWork(duration),
-        });
+        GmEnemy ball = RevivalBall(index, enemy_type, m_boss.GetGlobalPos2f(), scale, new GmEnemyCreateSpecWork(duration));
+        ball.RunAction(ball.ActionMoveTo(to_pos, duration, kSmooth));
+        return ball;
+    }
+
+    /// <summary>A new ball appears at its own place. Nobody can hit it before <see cref="ActivateParts"/>.</summary>
+    protected GmEnemy RevivalBall(
+        int index, GmEnemyType enemy_type, Vector2 pos, float scale, GmEnemyCreateSpecWork work = default)
+    {
+        GmEnemy ball = GmWorld.Instance.CreateEnemy(
+            new GMS_ENEMY_CREATE_SPEC { m_type = enemy_type, m_pos = pos, m_work = work });
         m_boss.AssignParts(ball, index);
         GmBoss.DressBall(ball, scale);
         ball.RotationVel = kBallSpin;
         ball.BackGlowAngleVel = -2 * kBallSpin;
         ball.Update(0f);
-        ball.RunAction(ball.ActionMoveTo(to_pos, duration, kSmooth));
         return ball;
     }
 

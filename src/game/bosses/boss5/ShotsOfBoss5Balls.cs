@@ -1,0 +1,36 @@
+using Quorvane.Content;
+using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmEmyBltAppearanceType;
+using static Quorvane.Game.GmEmyBltColorType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// What balls fire that come back each time they are broken. The more often, the harder: a needle, a pair that passes on
+/// both sides, and at last both.
+/// </summary>
+internal static class ShotsOfBoss5Balls
+{
+    private static readonly BulletScriptTable s_scripts = new()
+    {
+        [GmBlaType.kBoss05_07_16] = s => s
+            .Look(kEllipse, kMagenta)
+            .Wait(Rest)
+            .Burst(By(1, 1, 2, 3, 4), Speed, wait: 6f),
+
+        [GmBlaType.kBoss05_07_17] = s => s
+            .Look(kEllipse, kMagenta)
+            .Wait(Rest)
+            .Repeat(By(1, 1, 2, 2, 3), row => row.Fan(2, spread: 16f, Speed).Wait(8f)),
+
+        [GmBlaType.kBoss05_07_18] = s => s
+            .Look(kEllipse, kMagenta)
+            .Wait(Rest)
+            .Repeat(By(1, 1, 2, 2, 3), row => row.Fan(3, spread: 20f, Speed).Wait(8f)),
+    };
+
+    private static float Rest => By(150f, 130f, 100f, 76f, 54f);
+
+    private static float Speed => By(1.3f, 1.5f, 1.9f, 2.3f, 2.9f);
+}
