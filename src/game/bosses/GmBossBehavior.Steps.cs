@@ -46,8 +46,13 @@ public abstract partial class GmBossBehavior
     /// <summary>While the boss breaks up it burns, and for so many frames blows come again and again.</summary>
     protected void Rumble(float elapsed, float frames)
     {
-        if (m_state_time < frames && IsBetweenMultipleTime(kRumbleEvery)) CmnSound.PlaySe(CmnSeType.kEnemyDestroyedM1);
+        PlayBlows(frames);
         GmEmyBehaviorFunctions.UpdateDeadExplosion(m_boss, elapsed, kNever1, kNever2);
+    }
+
+    protected void PlayBlows(float frames)
+    {
+        if (m_state_time < frames && IsBetweenMultipleTime(kRumbleEvery)) CmnSound.PlaySe(CmnSeType.kEnemyDestroyedM1);
     }
 
     /// <summary>It hovers up and down; the speed is an angle a frame, and so is where the swing begins.</summary>

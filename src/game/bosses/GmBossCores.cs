@@ -13,6 +13,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03Core] = static () => new GmBoss03(),
         [GmEnemyType.kBoss03ReCoreChapter] = static () => new GmBoss03Re(),
         [GmEnemyType.kBoss03ReCore] = static () => new GmBoss03Re(),
+        [GmEnemyType.kBoss04Core] = static () => new GmBoss04(),
     };
 
     /// <summary>How many lives the grades of a core use up. With one too many it would never leave the stage.</summary>
@@ -25,6 +26,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03Core] = 1,
         [GmEnemyType.kBoss03ReCoreChapter] = 2,
         [GmEnemyType.kBoss03ReCore] = 1,
+        [GmEnemyType.kBoss04Core] = 1,
     };
 
     public static IReadOnlyCollection<GmEnemyType> All => Makers.Keys;

@@ -43,11 +43,6 @@ public class GmBossFallingPartsBehavior : GmBossPartsBehavior
             parts.SubColor, frames));
     }
 
-    /// <summary>To the other side when it is right of the middle.</summary>
-    protected void Fall(int spin, float accX, float accY)
-    {
-        int side = (int)EnemyWords.Side(m_enemy!);
-        m_enemy!.SetVelAndAcc(0f, 0f, accX * side, accY);
-        m_enemy.RotationVel = spin * side;
-    }
+    protected void Fall(int spin, float accX, float accY) =>
+        GmEmyBehaviorFunctions.FallInward(m_enemy!, spin, accX, accY);
 }

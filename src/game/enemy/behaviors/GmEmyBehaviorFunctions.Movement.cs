@@ -100,6 +100,14 @@ public static partial class GmEmyBehaviorFunctions
         enemy.Acc = new Vector2(isLeft ? -acc_x : acc_x, acc_y);
     }
 
+    /// <summary>From where it stands, toward the middle line.</summary>
+    public static void FallInward(GmEnemy enemy, int rotation_vel, float acc_x, float acc_y)
+    {
+        int side = (int)EnemyWords.Side(enemy);
+        enemy.SetVelAndAcc(0f, 0f, acc_x * side, acc_y);
+        enemy.RotationVel = rotation_vel * side;
+    }
+
     // Two blows on the beat of the music
 
     public static void PlayQuantizedDestroyedMSe() => PlayQuantized(CmnSeType.kEnemyDestroyedS2, CmnSeType.kEnemyDestroyedM1);

@@ -1,0 +1,109 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmBlaType;
+using static Quorvane.Game.GmBoss04PartsType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The bow: one great gun and one that aims, between tanks and rows of small ones. Without the great gun the machine pushes
+/// forward, and the other fires all it has.
+/// </summary>
+public sealed class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
+{
+    private const float kLifeTime = 2100f;
+    private const int kTopTurn = 163;
+
+    private bool m_is_moved_after_main_dead;
+
+    protected override void SetupNormal()
+    {
+        base.SetupNormal();
+        Fort.SetIsApplyBodyRotation(kBatteryTop, false);
+        HideCore();
+        Activate(kBatteryMain, kBatterySmallR2);
+        Activate(kTankFrontSmallL, kTankFrontLargeR);
+        Timeline.Of(m_boss).Then(GetMoveAction()).Meanwhile.Then(GetFireAction()).Run();
+    }
+
+    protected override bool UpdateNormal(float elapsed)
+    {
+        Bob(elapsed, 0.1f, 90f, from: -VclMath.kAngle90);
+        AimAtPlayer(kBatteryTop, kTopTurn, elapsed);
+        bool isMainDead = Fort.IsPartsDead(kBatteryMain);
+        if (isMainDead && Fort.IsPartsDead(kBatteryTop)) return true;
+        if (isMainDead && !m_is_moved_after_main_dead) PushForward();
+        if (m_state_time > kLifeTime)
+        {
+            Suicide(kBatteryMain);
+            Suicide(kBatteryTop);
+        }
+        return false;
+    }
+
+    protected override void SetupDisappear()
+    {
+        BurnOutAwakeParts();
+        base.SetupDisappear();
+        m_boss.RemoveActionAll();
+        m_boss.Acc = new Vector2(0f, 0.005f);
+        Timeline.Of(m_boss).MoveBy(0f, 30f, 2f).Wait(60f).Do(BreakDown).Run();
+    }
+
+    protected override bool UpdateDisappear(float elapsed)
+    {
+        const float burnFrames = 240f;
+        Rumble(elapsed, burnFrames);
+        return base.UpdateDisappear(elapsed);
+    }
+
+    private void PushForward()
+    {
+        m_is_moved_after_main_dead = true;
+        m_boss.RunAction(m_boss.ActionMoveBy(0f, 130f, 300f, kSmooth));
+        Answer(kBatteryTop, kBoss04_01_07);
+    }
+
+    private void BreakDown(GmEnemy core)
+    {
+        core.Acc = Vec2f.Zero;
+        Announce(GeCameraEffectType.kRandomShakeM, 10f);
+        core.CreateBombItem(Fort.GetParts(kBody)!.GetGlobalPos2f() + new Vector2(0f, 200f));
+    }
+
+    private VclAction GetMoveAction() => Timeline.Of(m_boss)
+        .Wait(120f)
+        .MoveBy(-50f, -10f, 400f, kSmooth)
+        .MoveBy(100f, 20f, 800f, kSmooth)
+        .MoveBy(-100f, -20f, 800f, kSmooth);
+
+    private VclAction GetFireAction()
+    {
+        bool isNormal = Difficulty >= ApDifficulty.kNormal;
+        Timeline fight = FireSmallBatteries(Timeline.OfMany(m_boss).Wait(10f), kBoss04_01_02, 20f, kEndless);
+        fight = Fire(fight, kBatteryTop, kBoss04_01_06).Wait(60f);
+        fight = Fire(fight, kBatteryMain, kBoss04_01_04).Wait(150f);
+        if (isNormal) fight = FireSmallBatteries(fight, kBoss04_01_01, 20f);
+        fight = Fire(fight, kTankFrontLargeL, kBoss04_01_00).Wait(30f);
+        fight = Fire(fight, kTankFrontLargeR, kBoss04_01_00).Wait(30f);
+        if (Difficulty >= ApDifficulty.kHard) fight = Fire(fight, kBatteryTop, kBoss04_01_05, kEndless);
+        fight = Fire(fight, kTankFrontSmallL, kBoss04_01_00).Wait(30f);
+        fight = Fire(fight, kTankFrontSmallR, kBoss04_01_00).Wait(30f);
+
+        // From here on the guns fire for good, one after another.
+        fight = Fire(fight, kBatteryMain, kBoss04_01_04, kEndless).Wait(30f);
+        fight = Fire(fight, kBatteryTop, kBoss04_01_06).Wait(30f);
+        if (isNormal) fight = FireSmallBatteries(fight, kBoss04_01_03, 20f);
+        fight = Fire(fight, kTankFrontLargeL, kBoss04_01_00, kEndless).Wait(30f);
+        fight = Fire(fight, kTankFrontLargeR, kBoss04_01_00, kEndless).Wait(30f);
+        fight = Fire(fight, kTankFrontSmallL, kBoss04_01_00, kEndless).Wait(30f);
+        fight = Fire(fight, kTankFrontSmallR, kBoss04_01_00, kEndless);
+        if (isNormal) fight = FireSmallBatteries(fight, kBoss04_01_01, 10f);
+        fight = Fire(fight, kBatteryTop, kBoss04_01_06, kEndless).Wait(30f);
+        if (!isNormal) return fight;
+        fight = FireSmallBatteries(fight, kBoss04_01_03, 30f).Wait(30f);
+        return FireSmallBatteries(fight, kBoss04_01_03, 20f, kEndless);
+    }
+}

@@ -1,0 +1,153 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmBlaType;
+using static Quorvane.Game.GmBoss04PartsType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The ship casts off from the hull and fights before it, always with its bow toward the player. Its turret is its weak point.
+/// </summary>
+public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
+{
+    private const float kLifeTime = 2100f;
+    private const int kShipTurn = 768;
+    private const int kShipTurnFrom = 26624;
+    private const int kShipTurnTo = 38912;
+    private const int kTurretTurn = 41;
+
+    private static readonly Color4f s_ship_lit = new(0f, 0.65f, 0.65f, 1f);
+    private static readonly Color4f s_guns_lit = new(0f, 1f, 1f, 1f);
+
+    private bool m_is_fired_after_main_dead;
+
+    private GmEnemy Ship => Fort.GetParts(kShip)!;
+
+    protected override void SetupAppear()
+    {
+        base.SetupAppear();
+        VclAction castOff = Timeline.Of(m_boss)
+            .Wait(120f)
+            .Do(_ => EnemyWords.LeaveCarrier(Ship))
+            .Wait(20f)
+            .Then(Ship.ActionMoveBy(0f, 50f, 60f, kSmooth))
+            .Meanwhile.Then(LightUp());
+        Timeline.Of(m_boss).MoveTo(CenterX, 20f, 180f, kSmooth).Meanwhile.Then(castOff).Run();
+    }
+
+    protected override void SetupNormal()
+    {
+        base.SetupNormal();
+        Fort.SetIsApplyBodyRotation(kShip, false);
+        Fort.SetIsApplyBodyRotation(kShipBatteryTop, false);
+        HideCore();
+        ArmShip();
+        Activate(kShipBatteryMain, kShipBatteryMain, isHarmless: false);
+        Activate(kShipBatteryTop, kShipBatteryWingR);
+        Announce(m_boss);
+        Timeline.Of(m_boss)
+            .Then(GetMoveAction()).Meanwhile.Then(GetShipMoveAction()).Meanwhile.Then(GetFireAction())
+            .Run();
+    }
+
+    protected override bool UpdateNormal(float elapsed)
+    {
+        Bob(elapsed, 0.5f, 90f, from: VclMath.kAngle90);
+        BobShip(elapsed);
+        GmEmyBehaviorFunctions.AimBetween(Ship, elapsed, kShipTurn, kShipTurnFrom, kShipTurnTo, rate: 0.075f);
+        AimAtPlayer(kShipBatteryTop, kTurretTurn, elapsed);
+        if (Fort.IsPartsDead(kShipBatteryTop)) return true;
+        if (Difficulty >= ApDifficulty.kHard && Fort.IsPartsDead(kShipBatteryMain) && !m_is_fired_after_main_dead)
+        {
+            m_is_fired_after_main_dead = true;
+            Answer(kShip, kBoss04_02_06);
+        }
+        if (m_state_time > kLifeTime) Suicide(kShipBatteryTop);
+        return false;
+    }
+
+    protected override void SetupDisappear()
+    {
+        BurnOutAwakeParts();
+        BurnOut(Ship);
+        base.SetupDisappear();
+        Fort.GetParts(kShipBatteryTop)!.RotationVel = 120;
+        GmEmyBehaviorFunctions.FallInward(Ship, 56, 0.004f, 0.005f);
+        Timeline.Of(m_boss).Do(_ => Ship.CreateBombItem()).Wait(30f).Run();
+    }
+
+    /// <summary>It hurts who touches it, but nothing hurts it.</summary>
+    private void ArmShip()
+    {
+        Color4f lit = Ship.SubColor;
+        Activate(kShip, kShip, isHarmless: false);
+        Ship.IsInvincible = true;
+        Ship.SubColor = lit;
+    }
+
+    private void BobShip(float elapsed)
+    {
+        Vector2 pos = Ship.GetLocalPos2f();
+        pos.Y -= 0.3f * VclMath.Sin((int)(520f * Ship.Behavior!.StateTime)) * elapsed;
+        Ship.SetLocalPos2f(pos);
+    }
+
+    private VclAction LightUp()
+    {
+        Timeline lights = Timeline.Of(m_boss);
+        for (GmBoss04PartsType parts = kShip; parts <= kShipBatteryWingR; parts++)
+        {
+            VclAction light = Fort.GetParts(parts)!.ActionSubColorTo(parts == kShip ? s_ship_lit : s_guns_lit, 60f);
+            light.TimingMode = kSmooth;
+            lights = lights.Meanwhile.Then(light);
+        }
+        return lights;
+    }
+
+    private VclAction GetMoveAction() => Timeline.Of(m_boss)
+        .Wait(120f)
+        .MoveBy(50f, -10f, 400f, kSmooth)
+        .MoveBy(-100f, 20f, 800f, kSmooth)
+        .MoveBy(100f, -20f, 800f, kSmooth);
+
+    private VclAction GetShipMoveAction() => Timeline.Of(Ship)
+        .MoveTo(CenterX, 150f, 120f, kSmooth).Wait(120f)
+        .MoveBy(-100f, -40f, 180f, kSmooth).Wait(120f)
+        .MoveBy(200f, 50f, 400f, kSmooth).Wait(30f)
+        .MoveBy(-50f, -60f, 200f, kSmooth).Wait(150f)
+        .MoveBy(-100f, 90f, 300f, kSmooth)
+        .MoveBy(100f, -20f, 200f, kSmooth).Wait(150f);
+
+    private VclAction GetFireAction()
+    {
+        bool isNormal = Difficulty >= ApDifficulty.kNormal;
+        Timeline fight = Timeline.OfMany(m_boss).Wait(60f);
+        if (isNormal) fight = FirePair(fight, kShipBatteryWingL, kBoss04_02_03_0);
+        fight = Fire(fight.Wait(60f), kShipBatteryTop, kBoss04_02_00).Wait(60f);
+        fight = Fire(fight, kShipBatteryWingL, kBoss04_02_02).Wait(30f);
+        fight = Fire(fight, kShipBatteryWingR, kBoss04_02_02).Wait(120f);
+        fight = Fire(fight, kShipBatteryMain, kBoss04_02_01_0).Wait(30f);
+        fight = FireWingsInTurn(fight, isNormal).Wait(30f);
+        fight = FireWingsInTurn(fight, isNormal).Wait(30f);
+        if (isNormal) fight = Fire(fight, kShipBatteryMain, kBoss04_02_04).Wait(300f);
+
+        // From here on the guns fire for good, one after another.
+        fight = Fire(fight, kShipBatteryTop, kBoss04_02_00, kEndless).Wait(60f);
+        fight = Fire(fight, kShip, kBoss04_02_05).Wait(120f);
+        fight = Fire(fight, kShipBatteryWingL, kBoss04_02_02, kEndless).Wait(30f);
+        fight = Fire(fight, kShipBatteryWingR, kBoss04_02_02, kEndless).Wait(120f);
+        fight = Fire(fight, kShip, kBoss04_02_05).Wait(30f);
+        fight = Fire(fight, kShipBatteryMain, kBoss04_02_01_0, kEndless).Wait(60f);
+        fight = FireWingsInTurn(fight, isNormal).Wait(60f);
+        return Fire(fight, kShip, kBoss04_02_05, kEndless);
+    }
+
+    private Timeline FireWingsInTurn(Timeline fight, bool isFiring)
+    {
+        if (isFiring) fight = Fire(fight, kShipBatteryWingR, kBoss04_02_03_0);
+        fight = fight.Wait(10f);
+        return isFiring ? Fire(fight, kShipBatteryWingL, kBoss04_02_03_0) : fight;
+    }
+}

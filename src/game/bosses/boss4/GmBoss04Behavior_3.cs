@@ -1,0 +1,102 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmBlaType;
+using static Quorvane.Game.GmBoss04PartsType;
+
+namespace Quorvane.Game;
+
+/// <summary>The stern: the cockpit between two guns that guard a side each, and two tanks. With it the whole hull falls apart.</summary>
+public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
+{
+    private const float kLifeTime = 1800f;
+
+    private bool m_is_fired_after_back_dead;
+
+    protected override void SetupAppear()
+    {
+        base.SetupAppear();
+        Timeline.Of(m_boss).MoveTo(CenterX, 170f, 300f, kSmooth).Run();
+    }
+
+    protected override void SetupNormal()
+    {
+        base.SetupNormal();
+        Fort.SetIsApplyBodyRotation(kBatteryBackL, false);
+        Fort.SetIsApplyBodyRotation(kBatteryBackR, false);
+        HideCore();
+        Activate(kBatteryBackL, kBatteryCockpit);
+        Activate(kTankBackL, kTankBackR);
+        Announce(m_boss);
+        RunFireAction();
+    }
+
+    protected override bool UpdateNormal(float elapsed)
+    {
+        Bob(elapsed, 0.2f, 390f, from: -VclMath.kAngle90);
+        AimBackBatteries(elapsed);
+        bool isBackDead = Fort.IsPartsDead(kBatteryBackL) && Fort.IsPartsDead(kBatteryBackR);
+        if (isBackDead && Fort.IsPartsDead(kBatteryCockpit)) return true;
+        if (isBackDead && Difficulty >= ApDifficulty.kNormal && !m_is_fired_after_back_dead)
+        {
+            m_is_fired_after_back_dead = true;
+            Answer(kBatteryCockpit, kBoss04_03_06);
+        }
+        if (m_state_time > kLifeTime)
+        {
+            for (GmBoss04PartsType parts = kBatteryBackL; parts <= kBatteryCockpit; parts++) Suicide(parts);
+        }
+        return false;
+    }
+
+    protected override void SetupDisappear()
+    {
+        for (int slot = 0; slot < Fort.Seats.Length; slot++) BurnOut(m_boss.GetParts(slot)!);
+        base.SetupDisappear();
+        Fort.GetParts(kBody)!.Acc = new Vector2(0f, 0.003f);
+        Timeline.Of(m_boss)
+            .MoveBy(0f, 30f, 2f)
+            .Do(ScatterHull)
+            .Wait(10f).Do(static core => ((GmBoss)core).ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: true))
+            .Wait(100f).Do(static core => core.CreateBombItem())
+            .Wait(200f)
+            .Run();
+    }
+
+    protected override bool UpdateDisappear(float elapsed)
+    {
+        PlayBlows(240f);
+        return base.UpdateDisappear(elapsed);
+    }
+
+    /// <summary>Only if the core can die here.</summary>
+    protected override void SetupDead()
+    {
+        base.SetupDead();
+        SendAwayAll();
+        Timeline.Of(m_boss)
+            .MoveBy(0f, 30f, 2f)
+            .Do(ScatterHull)
+            .Wait(10f).Do(static core => ((GmBoss)core).ShowCoreWithVFX(is_vfx: false, is_begin_reverse_blend: false))
+            .Run();
+    }
+
+    private void RunFireAction()
+    {
+        bool isNormal = Difficulty >= ApDifficulty.kNormal;
+        Timeline fight = Timeline.OfMany(m_boss).Wait(30f);
+        fight = FirePair(fight, kTankBackL, kBoss04_03_01).Wait(30f);
+        fight = FirePair(fight, kTankBackL, kBoss04_03_00, kEndless).Wait(50f);
+        fight = FirePair(fight, kBatteryBackL, kBoss04_03_03, kEndless).Wait(60f);
+        fight = FirePair(fight, kTankBackL, kBoss04_03_01).Wait(120f);
+        fight = FirePair(fight, kBatteryBackL, kBoss04_03_02, kEndless).Wait(90f);
+        fight = FirePair(fight, kTankBackL, kBoss04_03_01).Wait(120f);
+        fight = Fire(fight, kBatteryCockpit, kBoss04_03_05_0).Wait(60f);
+        if (isNormal) fight = Fire(fight, kBatteryCockpit, kBoss04_03_04);
+        fight = FirePair(fight.Wait(120f), kTankBackL, kBoss04_03_01, kEndless).Wait(120f);
+        fight = Fire(fight, kBatteryCockpit, kBoss04_03_05_0, kEndless).Wait(60f);
+        if (isNormal) fight = Fire(fight, kBatteryCockpit, kBoss04_03_04, kEndless);
+        fight.Run();
+    }
+}

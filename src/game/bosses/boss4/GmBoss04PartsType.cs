@@ -1,0 +1,35 @@
+namespace Quorvane.Game;
+
+/// <summary>The seats on the land fortress, and the five balls that its core brings out.</summary>
+public enum GmBoss04PartsType
+{
+    kBody = 0,
+    kBatteryMain = 1,
+    kBatteryTop = 2,
+    kBatterySmallL0 = 3,
+    kBatterySmallL1 = 4,
+    kBatterySmallL2 = 5,
+    kBatterySmallR0 = 6,
+    kBatterySmallR1 = 7,
+    kBatterySmallR2 = 8,
+    kBatteryBackL = 9,
+    kBatteryBackR = 10,
+    kBatteryCockpit = 11,
+    kShip = 12,
+    kShipBatteryMain = 13,
+    kShipBatteryTop = 14,
+    kShipBatteryWingL = 15,
+    kShipBatteryWingR = 16,
+    kTankBackL = 17,
+    kTankBackR = 18,
+    kTankFrontSmallL = 19,
+    kTankFrontSmallR = 20,
+    kTankFrontLargeL = 21,
+    kTankFrontLargeR = 22,
+    kBall00 = 23,
+    kBall01 = 24,
+    kBall02 = 25,
+    kBall03 = 26,
+    kBall04 = 27,
+    kNum = 28,
+}
