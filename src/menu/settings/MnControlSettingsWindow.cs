@@ -9,7 +9,7 @@ namespace Quorvane.Menu;
 /// How the mouse steers the ship, switches it, and fires bombs and specials, and where the buttons for that stand on the
 /// screen. What the player hasn't found yet is a row of question marks.
 /// </summary>
-public sealed class MnControlSettingsWindow : MnRowWindow
+public sealed partial class MnControlSettingsWindow : MnRowWindow
 {
     private const float kFirstRowY = 100;
     private const float kRowStep = 45;
@@ -55,44 +55,16 @@ public sealed class MnControlSettingsWindow : MnRowWindow
         AddExits(Reset);
         m_button_places = ListButtonPlaces();
 
-        AddInfo(AddSlider(
-            0, GetText("ControlSettings_TouchSensitivity"), (40, 200, 10), m_app.TouchSensitivity, Defaults.m_touch_sensitivity,
-            value => m_app.TouchSensitivity = value, static (text, value) => text.Append(value).Append('%')),
-            "ControlSettings_TouchSensitivity");
-
-        m_switch_type = AddRow(new MnChoiceRow<ApPlayerTypeSwitchType>(
-            GetRowPos(1), GetText("ControlSettings_SwitchType", m_is_show_switch), m_unicode_font,
-            () => m_app.PlayerTypeSwitchType, type => m_app.PlayerTypeSwitchType = type, ApPlayerTypeSwitchType.kButton,
-            (GetText("ControlSettings_SwitchTypeButton", m_is_show_switch), ApPlayerTypeSwitchType.kButton),
-            (GetText("ControlSettings_SwitchTypeDTap", m_is_show_switch), ApPlayerTypeSwitchType.kDTap)));
-        m_dtap_sensitivity = AddSlider(
-            2, GetText("ControlSettings_D-TapSensitivity"), (4, 60, 1), m_app.LeftTapSensitivity, Defaults.m_left_tap_sensitivity,
-            value => m_app.LeftTapSensitivity = value);
-        AddInfo(m_dtap_sensitivity, "ControlSettings_D-TapSensitivity");
+        AddTouchSensitivity();
+        m_switch_type = AddSwitchType();
+        m_dtap_sensitivity = AddDoubleTapSensitivity();
         m_switch_button_pos = AddPlaceButton(
             2, GetText("ControlSettings_SwitchButtonPos", m_is_show_switch), _BtnPosType.kSwitch);
-
-        AddRow(new MnChoiceRow<ApBombControlType>(
-            GetRowPos(3), GetText("ControlSettings_BombControl"), m_unicode_font,
-            () => m_app.BombControlType, type => m_app.BombControlType = type, ApBombControlType.kSecondTap,
-            (GetText("ControlSettings_BombControlButton"), ApBombControlType.kButton),
-            (GetText("ControlSettings_BombControl2Finger"), ApBombControlType.kSecondTap)));
+        AddBombControl();
         m_bomb_button_pos = AddPlaceButton(4, GetText("ControlSettings_BombButtonPos"), _BtnPosType.kBomb);
-
-        m_sp_control = AddRow(new MnChoiceRow<ApSpControlType>(
-            GetRowPos(5) with { X = kSpControlX }, GetText("ControlSettings_SPControl", m_is_show_sp), m_unicode_font,
-            () => m_app.SPControlType, type => m_app.SPControlType = type, ApSpControlType.kSecondHold,
-            (GetText("ControlSettings_TypeA", m_is_show_sp), ApSpControlType.kButton),
-            (GetText("ControlSettings_TypeB", m_is_show_sp), ApSpControlType.kSecondHold),
-            (GetText("ControlSettings_TypeC", m_is_show_sp), ApSpControlType.kBombButton)));
-        m_swipe_sensitivity = AddSlider(
-            6, GetText("ControlSettings_SwipeSensitivity", m_is_show_sp), (0, 100, 1), m_app.RightSwipeSensitivity,
-            Defaults.m_right_swipe_sensitivity, value => m_app.RightSwipeSensitivity = value, m_is_show_sp ? null : static (_, _) => { });
-        if (m_is_show_sp) AddInfo(m_swipe_sensitivity, "ControlSettings_SwipeSensitivity");
-        m_sp_button_pos = AddRow(new MnButtonRow(
-            GetRowPos(6).Y,
-            MakePlaceButton(6, kSp0ButtonX, GetText("ControlSettings_SP_ButtonPos0"), _BtnPosType.kSP0, kSpButtonNarrower),
-            MakePlaceButton(6, kSp1ButtonX, GetText("ControlSettings_SP_ButtonPos1"), _BtnPosType.kSP1, kSpButtonNarrower)));
+        m_sp_control = AddSpControl();
+        m_swipe_sensitivity = AddSwipeSensitivity();
+        m_sp_button_pos = AddSpPlaceButtons();
         UpdateLooks();
         Open(is_se: true);
     }
@@ -145,6 +117,55 @@ public sealed class MnControlSettingsWindow : MnRowWindow
 
     private static Vector2 GetRowPos(int row) => new(kSliderX, kFirstRowY + row * kRowStep);
 
+    private void AddTouchSensitivity() => AddInfo(
+        AddSlider(
+            0, GetText("ControlSettings_TouchSensitivity"), (40, 200, 10), m_app.TouchSensitivity, Defaults.m_touch_sensitivity,
+            value => m_app.TouchSensitivity = value, static (text, value) => text.Append(value).Append('%')),
+        "ControlSettings_TouchSensitivity");
+
+    private MnRow AddSwitchType() => AddRow(new MnChoiceRow<ApPlayerTypeSwitchType>(
+        GetRowPos(1), GetText("ControlSettings_SwitchType", m_is_show_switch), m_unicode_font,
+        () => m_app.PlayerTypeSwitchType, type => m_app.PlayerTypeSwitchType = type, ApPlayerTypeSwitchType.kButton,
+        (GetText("ControlSettings_SwitchTypeButton", m_is_show_switch), ApPlayerTypeSwitchType.kButton),
+        (GetText("ControlSettings_SwitchTypeDTap", m_is_show_switch), ApPlayerTypeSwitchType.kDTap)));
+
+    private MnRow AddDoubleTapSensitivity()
+    {
+        MnRow row = AddSlider(
+            2, GetText("ControlSettings_D-TapSensitivity"), (4, 60, 1), m_app.LeftTapSensitivity, Defaults.m_left_tap_sensitivity,
+            value => m_app.LeftTapSensitivity = value);
+        AddInfo(row, "ControlSettings_D-TapSensitivity");
+        return row;
+    }
+
+    private void AddBombControl() => AddRow(new MnChoiceRow<ApBombControlType>(
+        GetRowPos(3), GetText("ControlSettings_BombControl"), m_unicode_font,
+        () => m_app.BombControlType, type => m_app.BombControlType = type, ApBombControlType.kSecondTap,
+        (GetText("ControlSettings_BombControlButton"), ApBombControlType.kButton),
+        (GetText("ControlSettings_BombControl2Finger"), ApBombControlType.kSecondTap)));
+
+    private MnRow AddSpControl() => AddRow(new MnChoiceRow<ApSpControlType>(
+        GetRowPos(5) with { X = kSpControlX }, GetText("ControlSettings_SPControl", m_is_show_sp), m_unicode_font,
+        () => m_app.SPControlType, type => m_app.SPControlType = type, ApSpControlType.kSecondHold,
+        (GetText("ControlSettings_TypeA", m_is_show_sp), ApSpControlType.kButton),
+        (GetText("ControlSettings_TypeB", m_is_show_sp), ApSpControlType.kSecondHold),
+        (GetText("ControlSettings_TypeC", m_is_show_sp), ApSpControlType.kBombButton)));
+
+    private MnRow AddSwipeSensitivity()
+    {
+        Action<VclString, int>? format = m_is_show_sp ? null : static (_, _) => { }; // nothing to tell yet
+        MnRow row = AddSlider(
+            6, GetText("ControlSettings_SwipeSensitivity", m_is_show_sp), (0, 100, 1), m_app.RightSwipeSensitivity,
+            Defaults.m_right_swipe_sensitivity, value => m_app.RightSwipeSensitivity = value, format);
+        if (m_is_show_sp) AddInfo(row, "ControlSettings_SwipeSensitivity");
+        return row;
+    }
+
+    private MnRow AddSpPlaceButtons() => AddRow(new MnButtonRow(
+        GetRowPos(6).Y,
+        MakePlaceButton(6, kSp0ButtonX, GetText("ControlSettings_SP_ButtonPos0"), _BtnPosType.kSP0, kSpButtonNarrower),
+        MakePlaceButton(6, kSp1ButtonX, GetText("ControlSettings_SP_ButtonPos1"), _BtnPosType.kSP1, kSpButtonNarrower)));
+
     private MnSliderRow AddSlider(
         int row, string label, (int, int, int) range, int value, int default_val, Action<int> set,
         Action<VclString, int>? format = null) =>
@@ -180,52 +201,4 @@ public sealed class MnControlSettingsWindow : MnRowWindow
         }
         ShowInPlay();
     }
-
-    // Places of the buttons
-
-    private static Vector2 ToVector(InlineArray2<ushort> pos) => new(pos[0], pos[1]);
-
-    /// <summary>By <see cref="_BtnPosType"/>.</summary>
-    private _ButtonPlace[] ListButtonPlaces() =>
-    [
-        new("ControlSettings_SwitchButtonPosTitle", () => m_app.PlayerTypeSwitchButtonPos, pos => m_app.PlayerTypeSwitchButtonPos = pos,
-            () => m_app.PlayerTypeSwitchButtonScale, scale => m_app.PlayerTypeSwitchButtonScale = scale,
-            ToVector(Defaults.m_switch_button_pos), Defaults.m_switch_button_scale),
-        new("ControlSettings_BombButtonPosTitle", () => m_app.BombButtonPos, pos => m_app.BombButtonPos = pos,
-            () => m_app.BombButtonScale, scale => m_app.BombButtonScale = scale,
-            ToVector(Defaults.m_bomb_button_pos), Defaults.m_bomb_button_scale),
-        new("ControlSettings_Sp0ButtonPosTitle", () => m_app.SP0ButtonPos, pos => m_app.SP0ButtonPos = pos,
-            () => m_app.SP0ButtonScale, scale => m_app.SP0ButtonScale = scale,
-            ToVector(Defaults.m_sp0_button_pos), Defaults.m_sp0_button_scale),
-        new("ControlSettings_Sp1ButtonPosTitle", () => m_app.SP1ButtonPos, pos => m_app.SP1ButtonPos = pos,
-            () => m_app.SP1ButtonScale, scale => m_app.SP1ButtonScale = scale,
-            ToVector(Defaults.m_sp1_button_pos), Defaults.m_sp1_button_scale),
-    ];
-
-    private void OpenPlace(_BtnPosType type)
-    {
-        m_btn_pos = m_button_places[(int)type];
-        Vector2 pos = m_btn_pos.GetPos();
-        m_btn_pos_window = new MnXYZSettingWindow(
-            this, GetText(m_btn_pos.Title), new MnValue(0, kPosMax, (int)pos.X, (int)m_btn_pos.DefaultPos.X),
-            new MnValue(0, kPosMax, (int)pos.Y, (int)m_btn_pos.DefaultPos.Y),
-            new MnValue(kScaleMin, kScaleMax, m_btn_pos.GetScale(), m_btn_pos.DefaultScale, kScaleMarks))
-        {
-            IsDrawMask = !m_is_pause_menu, ExDraw = MnCommon.DrawVirtualButtons,
-            BaseColor = new Color4f(BaseColor, BaseColor.a * kPosWindowAlpha),
-        };
-        OpenWindow(m_btn_pos_window);
-    }
-
-    /// <summary>The buttons of a paused play follow at once.</summary>
-    private void ShowInPlay()
-    {
-        if (!m_is_pause_menu) return;
-        m_app.GetHudSpec(out GmHudSpec spec);
-        GmMain.Instance.GetHud().SetHudSpec(spec);
-    }
-
-    private sealed record _ButtonPlace(
-        string Title, Func<Vector2> GetPos, Action<Vector2> SetPos, Func<int> GetScale, Action<int> SetScale,
-        Vector2 DefaultPos, int DefaultScale);
 }
