@@ -6,6 +6,7 @@ namespace Quorvane.Forge;
 internal static class Landscapes
 {
     private const float kFoot = -40;
+    private const int kCubeRows = 14;
 
     // Pages of the cubes' atlas that solids wear: the plain plate, well inside its edges, and the whole of it
     private static readonly Vector2 s_plate1 = new(0, 0), s_plate2 = new(0.5f, 1);
@@ -16,20 +17,29 @@ internal static class Landscapes
     /// </summary>
     public static IEnumerable<string> Cubes()
     {
-        const int kRows = 14, kColumns = 7, kSize = 10, kBlock = 2;
-        for (int row = 0; row < kRows; row++)
+        const int kColumns = 7, kSize = 10;
+        const float kDeepest = -19;
+        for (int row = 0; row < kCubeRows; row++)
             for (int column = -kColumns; column <= kColumns; column++)
             {
-                int blockRow = row / kBlock, blockColumn = (int)MathF.Floor((column + blockRow % kBlock) / (float)kBlock);
-                bool isSingle = Tiles.Noise(blockColumn + 60, blockRow) > 0.8f;
-                (int a, int b) = isSingle ? (column + 90, row + 90) : (blockColumn, blockRow);
-                float middle = blockColumn * kBlock - blockRow % kBlock + 0.5f, bend = MathF.Sin(blockRow * kBlock * MathF.Tau / kRows) * 1.4f;
-                float side = MathF.Abs(middle + bend) / 5.5f;
-                float top = MathF.Round((side - 0.45f) * 24 + (Tiles.Noise(a, b) - 0.5f) * 18, 1);
-                int face = Tiles.Noise(a + 40, b) > 0.6f ? 1 : 0;
-                for (float y = top - kSize / 2f; y > -kSize * 2.4f || y == top - kSize / 2f; y -= kSize)
-                    yield return FormattableString.Invariant($"{column * kSize}\t{y:0.#}\t{row * kSize}\t0\t{face}");
+                (float top, int face) = Roof(column, row);
+                float lowestSeen = MathF.Min(Roof(column, row - 1).Top, MathF.Min(Roof(column - 1, row).Top, Roof(column + 1, row).Top));
+                for (float y = top; y == top || y > MathF.Max(lowestSeen, kDeepest); y -= kSize)
+                    yield return FormattableString.Invariant($"{column * kSize}\t{y - kSize / 2f:0.#}\t{row * kSize}\t0\t{face}");
             }
+    }
+
+    private static (float Top, int Face) Roof(int column, int row)
+    {
+        const int kBlock = 2;
+        row = (row + kCubeRows) % kCubeRows;
+        int blockRow = row / kBlock, shift = blockRow % kBlock, blockColumn = (int)MathF.Floor((column + shift) / (float)kBlock);
+        bool isSingle = Tiles.Noise(blockColumn + 60, blockRow) > 0.8f;
+        (int a, int b) = isSingle ? (column + 90, row + 90) : (blockColumn, blockRow);
+        float bend = MathF.Sin(blockRow * kBlock * MathF.Tau / kCubeRows) * 1.4f;
+        float side = MathF.Abs(blockColumn * kBlock - shift + 0.5f + bend) / 5.5f;
+        float top = MathF.Round((side - 0.45f) * 24 + (Tiles.Noise(a, b) - 0.5f) * 18, 1);
+        return (top, Tiles.Noise(a + 40, b) > 0.6f ? 1 : 0);
     }
 
     /// <summary>A belt of hexagons, bent like a trough; the stage lays it on its side.</summary>
