@@ -14,11 +14,11 @@ internal static class KindsOfBoss1
 
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss01Core] = Core(life: 1150, trueLife: 1600)
-            .ThenAs(Core(life: 1250, trueLife: 1700))
-            .ThenAs(Core(life: 1250, trueLife: 1700))
-            .ThenAs(Core(life: 1350, trueLife: 1900))
-            .ThenAs(Core(life: 1900, trueLife: 2600)),
+        [kBoss01Core] = Core(life: 1500, trueLife: 2000)
+            .ThenAs(Core(life: 1600, trueLife: 2100))
+            .ThenAs(Core(life: 1600, trueLife: 2100))
+            .ThenAs(Core(life: 1700, trueLife: 2200))
+            .ThenAs(Core(life: 2300, trueLife: 3000)),
         [kBoss01Ball] = Ball(life: 380, trueLife: 520),
         [kBoss01BallUnbreakable] = UnbreakableBall(),
     };
