@@ -14,12 +14,16 @@ namespace Quorvane.Game;
 public sealed class GmBoss01Behavior_5 : GmBoss01Behavior
 {
     private const float kLifeTime = 3600f;
+    private const float kLongLine = 300f;
+    private const float kLengthenFrames = 180f;
     private const int kDown = VclMath.kAngle90;
     private const int kUp = VclMath.kAngle270;
 
     // Where the balls touch, beside the vertical
     private const int kTouch = 1920;
     private const int kTouchOnLongLines = 832;
+
+    private static readonly Color4f kReachColor = new(0f, 1f, 1f, 0.4f);
 
     private readonly BallSwing m_swing;
     private bool m_is_after_long_radius; // for the swings that are written from then on
@@ -90,7 +94,7 @@ public sealed class GmBoss01Behavior_5 : GmBoss01Behavior
         bool isNormal = Difficulty >= ApDifficulty.kNormal;
         bool isHard = Difficulty >= ApDifficulty.kHard;
         fight
-            .Then(Lengthen())
+            .Do(ShowReach).Then(Lengthen())
             .Wait(100f).Then(Above(120f, isBigImpact: false)).Fire(kBoss01_05_03, 7).FireIf(isHard, kBoss01_01_01)
             .Wait(100f).Then(Below(30f));
         if (isNormal) fight.FireBall(kBall00, kBoss01_05_01).FireBall(kBall01, kBoss01_05_00);
@@ -128,8 +132,18 @@ public sealed class GmBoss01Behavior_5 : GmBoss01Behavior
     private int Touch => m_is_after_long_radius ? kTouchOnLongLines : kTouch;
 
     private VclAction Lengthen() => VclAction.Group(
-        m_swing.AnglesTo(kDown + kTouchOnLongLines, kDown - kTouchOnLongLines, 180f, VclActionTimingMode.kEaseInEaseOut),
-        m_swing.RadiiTo(300f, 180f, VclActionTimingMode.kEaseInEaseOut));
+        m_swing.AnglesTo(kDown + kTouchOnLongLines, kDown - kTouchOnLongLines, kLengthenFrames, VclActionTimingMode.kEaseInEaseOut),
+        m_swing.RadiiTo(kLongLine, kLengthenFrames, VclActionTimingMode.kEaseInEaseOut));
+
+    /// <summary>From now on the balls race through the place of the ship, so a thin circle shows their way until the end.</summary>
+    private static void ShowReach(GmEnemy core)
+    {
+        GmVfx circle = GmWorld.Instance.CreateVfx(GmVfxType.kLineCircle, Vec2f.Zero, core);
+        circle.Attr |= StgObject.Attribute.kParentSyncMove | StgObject.Attribute.kParentSyncDead;
+        circle.SetScale(0f, kLongLine, kLengthenFrames);
+        circle.SetColor(Color4f.WhiteA0, kReachColor, kLengthenFrames);
+        circle.SetLifeTime(kLifeTime);
+    }
 
     // What happens when they meet
 
