@@ -11,10 +11,10 @@ internal static class Boss1
     public static readonly Craft Ball = new Craft("kBoss01Ball", 48, 48, 36, 1, Side.Air).Gon(12, 23).PlateGon(6, 10).Lamp(0, 0, 3.5f);
     public static readonly Craft[] All = [Core, Ball];
 
-    /// <summary>The line between two parts: a white thread in a soft band.</summary>
+    /// <summary>The line between two parts: a white thread in a soft red band.</summary>
     public static void DrawLine(SKCanvas c)
     {
-        c.Shade(-8, -64, 16, 128, [Ink.White.Fade(0), Ink.White.Fade(0.38f), Ink.White.Fade(0.38f), Ink.White.Fade(0)], [0, 0.25f, 0.75f, 1], true);
+        c.Shade(-8, -64, 16, 128, [Ink.Air.Fade(0), Ink.Air.Fade(0.8f), Ink.Air.Fade(0.8f), Ink.Air.Fade(0)], [0, 0.25f, 0.75f, 1], true);
         c.Box(-1.3f, -64, 2.6f, 128, Ink.White);
     }
 

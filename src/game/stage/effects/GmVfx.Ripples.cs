@@ -9,9 +9,9 @@ namespace Quorvane.Game;
 // small ones are copied as they are and wave on their way back. Either way the waves are drawn on the smaller side.
 public sealed partial class GmVfx
 {
-    private const float kPeRtSize = 512f;
-    private const float kPeRtGridSize = 32f;
-    private const float kPeRtHQGridSize = 128f;
+    private const float kPeRtSize = 2048f; // a boss waves in its cell all the time, and must stay as sharp as the rest
+    private const float kPeRtGridSize = kPeRtSize / 16f;
+    private const float kPeRtHQGridSize = kPeRtSize / 4f;
     private const int kRipplesIntoCells = 0; // layers of the queued shapes
     private const int kRipplesIntoWorld = 1;
     private const float kRippleSpeed = 0.2f;
