@@ -86,7 +86,7 @@ internal static class Landscapes
             for (int block = 0; block < kBlocks; block++)
                 foreach (int side in new[] { -1, 1 })
                 {
-                    float tone = Tiles.Noise(step * side + 11, block), near = kWay + step * kTread, length = kLength / kBlocks, z = (block + tone * 0.3f + step * 0.37f) * length;
+                    float tone = Tiles.Noise(step * side + 11, block), near = kWay + step * kTread, length = kLength / kBlocks, z = (block + (step + side) * 0.37f) * length;
                     float top = 3 + step * kRise;
                     stairs.Column(Box(side * near, z, side * (near + kTread), z + length - kJoint), top, top - 14, s_plate1, s_plate2, 0.72f + 0.28f * tone);
                 }
