@@ -119,9 +119,8 @@ public sealed partial class MnChapterResult
     /// <summary>Bonuses are paid with their notices. Who ends the program before reading them gets them all the same.</summary>
     private void PayWhatIsOwed()
     {
-        int owed = m_notice_ap;
-        if (m_is_mission_completed) owed += CalcMissionCompletedAp();
-        if (m_notice_cleared_chapter != kNone) owed += GetChapterClearedBonusAp(m_notice_cleared_chapter);
+        int owed = m_notice?.Ap ?? 0;
+        foreach (MnNotice notice in m_notices) owed += notice.Ap;
         CmnLvUp.Instance.AddAp(owed);
     }
 }

@@ -105,14 +105,10 @@ public sealed partial class MnChapterResult
         m_font.DrawAndClear(VcgBlendMode.kNormal);
         m_font_narrow.DrawAndClear(VcgBlendMode.kNormal);
         m_unicode_font.DrawAndClear();
-        if (!IsSharing)
-        {
-            DrawPanel();
-            DrawButtons();
-        }
+        if (!IsSharing) m_panel.Draw();
         const float kMaskEnd = 456;
         MnResultCmn.DrawMask(
-            m_is_draw_mask_bonus, m_is_draw_mask, m_bonus_effect_time, m_button_bonus, m_mask_rate.F, kMaskEnd);
+            m_is_draw_mask_bonus, m_is_draw_mask, m_bonus_effect_time, m_panel.RightButton, m_mask_rate.F, kMaskEnd);
         DrawDialogs();
     }
 
@@ -172,47 +168,6 @@ public sealed partial class MnChapterResult
         }
     }
 
-    /// <summary>It grows from the left edge of the screen.</summary>
-    private void DrawPanel()
-    {
-        const float kHeight = 74;
-        const float kLeft = -10;
-        const float kWidth = 340;
-        const uint kLineColor = 0xffb8ff68;
-        VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
-        VcgPrimitive.SetState();
-        float width = m_panel_base_rate.F * kWidth;
-        Vector2[] corners = VclVec2fWork.Array4;
-        VcgVertexUtil.CalcRectVertices(
-            new Vector2(kLeft + width / 2, m_panel_base_pos.Y), new Vector2(width, kHeight), corners);
-        VcgDrawUtil.DrawRectVertex2d(corners, ColorU32.MakeColorU32i(0, 10, 6, 240));
-        float top = m_panel_base_pos.Y - kHeight / 2;
-        VcgDrawUtil.DrawLineVertex2d(kLeft, top, kLeft + width, top, 0, kLineColor);
-        VcgDrawUtil.DrawLineVertex2d(kLeft, top + kHeight, kLeft + width, top + kHeight, 0, kLineColor);
-        VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
-    }
-
-    private void DrawButtons()
-    {
-        foreach (SysUIButton button in m_selectable[kPanelRow]) button.Draw();
-        m_button_close.Draw();
-        CmnAppearance.DrawButtonWithGlow(m_button_back);
-        CmnAppearance.DrawButtonWithGlow(m_button_rate);
-        CmnAppearance.DrawButtonWithGlow(m_button_bonus);
-        DrawButtonLabelTexture("ui_button_icon_label_lvup_w.png", m_button_level_up);
-        DrawButtonLabelTexture("ui_button_icon_label_retry_w.png", m_button_retry);
-        DrawButtonLabelTexture("ui_button_icon_label_share_w.png", m_button_share);
-        if (VcgGameController.GetCount() > 0) SysGameControllerUtil.DrawSelected(m_selectable[m_select_y][m_select_x]);
-    }
-
-    private static void DrawButtonLabelTexture(string name, SysUIButton button)
-    {
-        const float kBelow = 32; // clear of the cursor
-        Point3f pos = button.Pos with { y = button.Pos.y + kBelow };
-        Color4f color = button.EnableEvent ? CmnAppearance.kFontColor : new Color4f(0.25f);
-        CmnAppearance.GetImage(name)?.Draw(pos, button.TextureFrameScale, 0, color);
-    }
-
     /// <summary>The button that opened an offer stays bright above it.</summary>
     private void DrawDialogs()
     {
@@ -223,7 +178,7 @@ public sealed partial class MnChapterResult
         else if (m_ads_dialog != null)
         {
             m_ads_dialog.Draw();
-            CmnAppearance.DrawButtonWithGlow(m_button_bonus);
+            CmnAppearance.DrawButtonWithGlow(m_panel.RightButton);
         }
     }
 }

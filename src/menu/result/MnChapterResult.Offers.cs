@@ -45,17 +45,13 @@ public sealed partial class MnChapterResult
     }
 
     private VclAction MakeBonusExit() => VclAction.Sequence(
-        VclAction.Wait(15), m_button_bonus!.ActionMoveToX(420, 10),
-        VclAction.ActionBlock(() =>
-        {
-            m_button_bonus = null;
-            SetupSelectable();
-        }));
+        VclAction.Wait(15), m_panel.RightButton!.ActionMoveToX(420, 10), VclAction.ActionBlock(m_panel.RemoveRightButton));
 
     private void PushRateButtonEvent()
     {
         CmnSound.PlaySe(CmnSeType.kSysOk);
-        m_dialog = MakeDialog(CmnLocalization.GetStringMenu("Result_RatingTitle"), CmnLocalization.GetStringMenu("Result_RatingText"));
+        m_dialog = MnCommon.MakeDialog(m_unicode_font, GetText("Result_RatingTitle"), GetText("Result_RatingText"));
+        m_dialog.IsDrawBackground = true;
         m_dialog.BaseColor = MnResultCmn.kRateDialogBaseColor;
         m_dialog.FrameColor0 = MnResultCmn.kRateDialogFrameColor0;
         m_dialog.FrameColor1 = MnResultCmn.kRateDialogFrameColor1;

@@ -41,7 +41,9 @@ public sealed partial class MnChapterResult
 
     private void GoOnAfterNotice()
     {
-        if (m_notice_ap > 0) AddAdditionalAp(Take(ref m_notice_ap, 0), first: null, UpdateTaskWaitMissionCompleted);
+        int ap = m_notice?.Ap ?? 0;
+        m_notice = null;
+        if (ap > 0) AddAdditionalAp(ap, first: null, UpdateTaskWaitMissionCompleted);
         else GoOn();
     }
 
@@ -52,9 +54,9 @@ public sealed partial class MnChapterResult
 
     private void GoOn()
     {
-        if (CreateNoticeDialog()) return;
+        if (OpenNotice()) return;
         SetTransitionWait();
-        m_is_draw_mask_bonus = m_button_bonus != null;
+        m_is_draw_mask_bonus = m_panel.RightButton != null;
     }
 
     /// <summary>Something moves; nothing can be pushed.</summary>
@@ -74,7 +76,7 @@ public sealed partial class MnChapterResult
     {
         if (m_ads_dialog != null) UpdateAdsDialog(m_ads_dialog);
         else if (m_dialog != null) UpdateDialog();
-        else if (!UpdateKeys()) UpdateButtons();
+        else m_panel.Update();
     }
 
     private void UpdateTaskTransitionOut()

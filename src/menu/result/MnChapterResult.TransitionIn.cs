@@ -12,6 +12,7 @@ public sealed partial class MnChapterResult
     private const float kApY = 504;
     private const int kIconNum = 4;
     private const float kLongestPointCount = 100;
+    private const int kNoSound = -1;
 
     private static readonly (float By, float Frames)[] kLabelSwings = [(-50, 1), (30, 1), (-15, 1)];
     private static readonly (float By, float Frames)[] kPanelSwings = [(-35, 2), (30, 2), (-25, 1), (20, 1), (-15, 1), (10, 1)];
@@ -92,7 +93,7 @@ public sealed partial class MnChapterResult
         int granted = 0;
         for (int i = 0; i < m_mission_num; i++)
         {
-            int soundAt = i == 2 ? 2 : kNone; // one for all rows
+            int soundAt = i == 2 ? 2 : kNoSound; // one for all rows
             tracks.Add(MakeLanding(m_mission_base_pos[i], wait: 7 + 2 * i, past: 190, rush: 8, kRowSwings, soundAt));
             if (m_ap[i] > 0 || m_pt[i] > 0) tracks.Add(MakePop(m_mission_num_disp_rate[i], wait: 53 + 5 * granted++));
         }
@@ -138,7 +139,7 @@ public sealed partial class MnChapterResult
 
     /// <summary>Rushes in past the middle and swings back into it.</summary>
     private static VclAction MakeLanding(
-        VclActionVec2f pos, float wait, float past, float rush, (float By, float Frames)[] swings, int soundAt = kNone)
+        VclActionVec2f pos, float wait, float past, float rush, (float By, float Frames)[] swings, int soundAt = kNoSound)
     {
         VclBuffer<VclAction> steps = VclAction.GetLargeBuffer();
         steps.Add(VclAction.Wait(wait));

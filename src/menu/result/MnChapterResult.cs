@@ -51,7 +51,7 @@ public sealed partial class MnChapterResult : IVcgScene
         m_mission_point_from = GetMissionPoint();
         ApMain.Instance.SetMissionSuccess(m_stage, m_result.m_mission_success);
         GrantPlayAp();
-        CompareProgress(before, MnStageProgress.Read(m_stage, m_game_mode));
+        CollectNotices(before, MnStageProgress.Read(m_stage, m_game_mode));
 
         CreateButtons();
         CreatePictures();
@@ -74,6 +74,7 @@ public sealed partial class MnChapterResult : IVcgScene
         VclAction.SafeClear(ref m_action);
         SysUIDialog.SafeTearDown(ref m_dialog);
         SysUIDialog.SafeTearDown(ref m_ads_dialog);
+        m_panel.TearDown();
         MnBackground.Instance.IsDrawLayer1 = true;
         PayWhatIsOwed();
         if (m_is_tutorial && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd))
@@ -107,7 +108,6 @@ public sealed partial class MnChapterResult : IVcgScene
         m_is_tutorial = m_game_mode == ApGameMode.kTutorial;
         m_is_tutorial_1 = m_is_tutorial && m_stage == ApStage.kTutorial_1;
         m_is_only_lvup = m_is_tutorial_1 && ApMain.Instance.GetMissionSuccessCount(m_stage, 0) == 0;
-        m_tutorial_notice = m_is_tutorial_1 ? 0 : kNone;
     }
 
     private void AddTasks()
