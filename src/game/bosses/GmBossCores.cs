@@ -14,6 +14,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03ReCoreChapter] = static () => new GmBoss03Re(),
         [GmEnemyType.kBoss03ReCore] = static () => new GmBoss03Re(),
         [GmEnemyType.kBoss04Core] = static () => new GmBoss04(),
+        [GmEnemyType.kBoss05ReCore] = static () => new GmBoss05Re(),
     };
 
     /// <summary>How many lives the grades of a core use up. With one too many it would never leave the stage.</summary>
@@ -27,6 +28,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03ReCoreChapter] = 2,
         [GmEnemyType.kBoss03ReCore] = 1,
         [GmEnemyType.kBoss04Core] = 1,
+        [GmEnemyType.kBoss05ReCore] = 2,
     };
 
     public static IReadOnlyCollection<GmEnemyType> All => Makers.Keys;

@@ -24,8 +24,8 @@ internal static class KindsOfBoss1
     };
 
     /// <summary>One grade of a core.</summary>
-    public static EnemyKind Core(int life, int trueLife) =>
-        Large(Look.kBoss01Core, life, trueLife).Scores(kScoreBossCoreDefault)
+    public static EnemyKind Core(int life, int trueLife, Look look = Look.kBoss01Core) =>
+        Large(look, life, trueLife).Scores(kScoreBossCoreDefault)
             .Awards(kScoreRankMinBossDefault, kScoreRankMaxBossDefault, fullFor: 12f * kSecond, fallsOver: 18f * kSecond)
             .Drops(kItemDropBossDefault).Sounds(CmnSeType.kNone)
             .With(GmEmySpecFlag.kDispScoreRankLonger | GmEmySpecFlag.kNotDisappearEnemyAll)

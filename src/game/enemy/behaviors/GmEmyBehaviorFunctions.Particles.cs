@@ -57,7 +57,7 @@ public static partial class GmEmyBehaviorFunctions
     {
         if (frame > 0f && !obj.Behavior!.IsBetweenMultipleTime(1)) return;
         float radius = radius_max - (radius_max - radius_min) * MathF.Min(1f, frame / radius_duration);
-        GmParticleType type = ChooseType(0.8f, GmParticleType.kSphere, 0.9f);
+        GmParticleType type = ChooseSpark();
         if (!HasManyParticles) count /= 2;
         for (int i = 0; i < count; i++)
         {
@@ -74,7 +74,7 @@ public static partial class GmEmyBehaviorFunctions
     public static void CloudParticle(GmEnemy enemy, float radius, Color4f color)
     {
         if (enemy.Scale.X > 0f) radius /= enemy.Scale.X;
-        GmParticleType type = ChooseType(0.8f, GmParticleType.kSphere, 0.9f);
+        GmParticleType type = ChooseSpark();
         int count = HasManyParticles ? 16 : 8;
         for (int i = 0; i < count; i++)
         {
@@ -90,7 +90,7 @@ public static partial class GmEmyBehaviorFunctions
     public static void DrawInParticles(GmEnemy enemy, int offset_angle, Color4f color)
     {
         float reach = enemy.Scale.X > 0f ? 80f / enemy.Scale.X : 80f;
-        GmParticleType type = ChooseType(0.8f, GmParticleType.kSphere, 0.9f);
+        GmParticleType type = ChooseSpark();
         int count = HasManyParticles ? 2 : 1;
         for (int i = 0; i < count; i++)
         {
@@ -102,6 +102,9 @@ public static partial class GmEmyBehaviorFunctions
             particle.SetAlpha(0.75f, 1f);
         }
     }
+
+    /// <summary>A round one in most cases.</summary>
+    public static GmParticleType ChooseSpark() => ChooseType(0.8f, GmParticleType.kSphere, 0.9f);
 
     private static void SetupSpark(GmParticle particle, Color4f color)
     {
