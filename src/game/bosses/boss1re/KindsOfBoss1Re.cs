@@ -16,13 +16,13 @@ internal static class KindsOfBoss1Re
         [kBoss01ReCrashBall] = Ball(life: 420, trueLife: 560).Behaves(nameof(GmBoss01ReBehaviorCrashParts)),
     };
 
-    private static EnemyKind Duel() => KindsOfBoss1.Core(life: 1150, trueLife: 1600);
+    private static EnemyKind Duel() => KindsOfBoss1.Core(life: 1900, trueLife: 2500);
 
-    private static EnemyKind Scales() => KindsOfBoss1.Core(life: 1300, trueLife: 1800);
+    private static EnemyKind Scales() => KindsOfBoss1.Core(life: 1500, trueLife: 2000);
 
-    private static EnemyKind Walk() => KindsOfBoss1.Core(life: 1400, trueLife: 2000);
+    private static EnemyKind Walk() => KindsOfBoss1.Core(life: 2100, trueLife: 2800);
 
-    private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 1400, trueLife: 2000);
+    private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 650, trueLife: 900);
 
     /// <summary>Each ball that crashes into it takes 500.</summary>
     private static EnemyKind Crash() => KindsOfBoss1.Core(life: 3000, trueLife: 3800);

@@ -17,7 +17,7 @@ internal static class ShotsOfBoss1ReGrade1
         /// The base of the higher difficulties: a slow wheel behind the blades.
         [GmBlaType.kBoss01Re_01_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(2, 2, 2, 3, 4), shots: 12, turn: 13f, speed: By(1f, 1f, 1.2f, 1.4f, 1.8f), wait: By(16f, 16f, 14f, 12f, 10f)),
+            .Spiral(By(2, 2, 2, 2, 3), shots: 12, turn: 13f, speed: By(1f, 1f, 1.2f, 1.4f, 1.8f), wait: By(24f, 24f, 22f, 20f, 16f)),
 
         /// The salute: rings in step. The core turns on, so each comes in the gaps of the last.
         [GmBlaType.kBoss01Re_01_01_0] = s => s
@@ -30,8 +30,10 @@ internal static class ShotsOfBoss1ReGrade1
         [GmBlaType.kBoss01Re_01_01_1] = s => Whirl(s, arms: By(2, 3, 3, 3, 3)),
         [GmBlaType.kBoss01Re_01_01_2] = s => Whirl(s, arms: By(3, 3, 4, 4, 5)),
 
-        /// The thrust: both points meet at the ship.
+        /// Both strike at once, and then thrust at the ship.
         [GmBlaType.kBoss01Re_01_02] = s => s
+            .Slash(blades: By(2, 3, 3, 4, 5), way: 1f)
+            .Wait(By(50f, 44f, 36f, 30f, 24f))
             .Look(kEllipseThin, kMagenta)
             .Column(By(3, 3, 4, 5, 6), slowest: By(1.4f, 1.6f, 1.9f, 2.3f, 2.8f), fastest: By(1.9f, 2.2f, 2.8f, 3.4f, 4f)),
 
@@ -63,16 +65,18 @@ internal static class ShotsOfBoss1ReGrade1
 
     private static float RingSpeed => By(1f, 1.15f, 1.35f, 1.6f, 2f);
 
+    private static void Stroke(BulletScript script, float way) => script
+        .Slash(blades: By(3, 4, 5, 6, 7), way)
+        .Wait(By(130f, 110f, 90f, 76f, 62f));
+
     /// <summary>Blade after blade, a little further each time, over the place where the ship was.</summary>
-    private static void Stroke(BulletScript script, float way)
+    private static BulletScript Slash(this BulletScript script, int blades, float way)
     {
-        int blades = By(4, 5, 6, 7, 9);
-        float step = way * By(20f, 17f, 14f, 12.5f, 10f);
-        script
+        float step = way * By(24f, 20f, 16f, 14f, 12.5f);
+        return script
             .Look(kEllipse, kPurple)
             .Point(Aim() - step * (blades - 1) / 2f)
-            .Repeat(blades, blade => Blade(blade).Point(Next(step)).Wait(By(13f, 11f, 9f, 7f, 5f)))
-            .Wait(By(80f, 70f, 60f, 50f, 36f));
+            .Repeat(blades, blade => Blade(blade).Point(Next(step)).Wait(By(15f, 12f, 10f, 8f, 6f)));
     }
 
     private static void Whirl(BulletScript script, int arms) => script
@@ -86,7 +90,7 @@ internal static class ShotsOfBoss1ReGrade1
 
     private static BulletScript Blade(BulletScript script)
     {
-        int shots = By(4, 5, 6, 6, 7);
+        int shots = By(4, 5, 5, 6, 6);
         for (int i = 0; i < shots; i++) script.Fire(Next(0f), By(0.9f, 1f, 1.2f, 1.4f, 1.8f) * (1f + 0.065f * i));
         return script;
     }

@@ -28,10 +28,14 @@ internal static class ShotsOfBoss1ReGrade5
             .OpenRing(By(12, 14, 20, 26, 34), gap: By(70f, 60f, 50f, 40f, 32f), speed: By(1.1f, 1.25f, 1.5f, 1.8f, 2.2f))
             .Wait(24f),
 
-        /// The wheel.
-        [GmBlaType.kBoss01Re_05_02] = s => s
-            .Look(kEllipse, kBlackRed)
-            .Spiral(By(4, 5, 5, 6, 7), shots: By(9, 11, 15, 18, 22), turn: 5f, speed: By(1f, 1.1f, 1.3f, 1.55f, 1.9f), wait: By(16f, 13f, 9.5f, 8f, 6.5f), Turned(0f), Flights.Snake(50f, 80f)),
+        /// The wheel. On the higher difficulties a smaller one turns against it.
+        [GmBlaType.kBoss01Re_05_02] = s => s.Together(
+            wheel => wheel
+                .Look(kEllipse, kBlackRed)
+                .Spiral(By(4, 5, 5, 6, 7), shots: By(17, 20, 19, 18, 22), turn: 5f, speed: By(1f, 1.1f, 1.3f, 1.55f, 1.9f), wait: By(16f, 13f, 9.5f, 8f, 6.5f), Turned(0f), Flights.Snake(50f, 80f)),
+            inner => inner
+                .Look(kCircle, kBlackRed)
+                .Spiral(By(0, 0, 2, 3, 4), shots: By(0, 0, 7, 8, 10), turn: -9f, speed: By(1f, 1f, 1.1f, 1.25f, 1.5f), wait: By(0f, 0f, 24f, 17f, 14f), Turned(0f))),
 
         [GmBlaType.kBoss01Re_05_03] = s => s
             .Look(kEllipse, kMagenta)
