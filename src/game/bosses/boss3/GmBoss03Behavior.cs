@@ -11,8 +11,8 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
     protected const int kEndless = BulletEmitterBLA.kEndless;
 
     private const float kHeight = 100f;
-    private const float kBobSpeed = 390f;
-    private const float kBobHeight = 0.2f;
+    private const float kHoverSpeed = 390f;
+    private const float kHoverHeight = 0.2f;
     private const float kOrbitX = 120f;
     private const float kOrbitY = 60f;
     private const float kOrbitSpeed = 1683f;
@@ -26,7 +26,7 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
     protected override void SetupAppear()
     {
         base.SetupAppear();
-        m_boss.SetVelAndAcc(Vec2f.Zero, Vec2f.Zero);
+        Stop(m_boss);
         m_boss.RotationVel = GmBoss03.kSpin; // the end of a life stops it
         m_boss.IsHarmless = true;
         m_boss.Color = GmBoss.kBodyColor;
@@ -68,13 +68,7 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
         m_boss.IsInvincible = false;
     }
 
-    /// <summary>It hovers up and down.</summary>
-    protected void Bob(float elapsed)
-    {
-        Vector2 pos = m_boss.GetLocalPos2f();
-        pos.Y += VclMath.Sin((int)(m_state_time * kBobSpeed)) * kBobHeight * elapsed;
-        m_boss.SetLocalPos2f(pos);
-    }
+    protected void Hover(float elapsed) => Bob(elapsed, kHoverHeight, kHoverSpeed, from: -VclMath.kAngle90);
 
     protected void MoveBalls()
     {

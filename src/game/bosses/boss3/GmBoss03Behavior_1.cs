@@ -38,7 +38,7 @@ public sealed class GmBoss03Behavior_1(StgObject obj) : GmBoss03Behavior(obj)
 
     protected override bool UpdateNormal(float elapsed)
     {
-        Bob(elapsed);
+        Hover(elapsed);
         MoveBalls();
         AnswerFirstLoss();
         return base.UpdateNormal(elapsed);

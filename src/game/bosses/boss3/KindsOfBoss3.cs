@@ -10,7 +10,7 @@ internal static class KindsOfBoss3
     {
         [kBoss03Core] = Core(life: 1900, trueLife: 2700),
         [kBoss03ReCore] = Core(life: 1600, trueLife: 2250),
-        [kBoss03ReCoreChapter] = Core(life: 600, trueLife: 850).ThenAs(Core(life: 1600, trueLife: 2250)),
+        [kBoss03ReCoreChapter] = Core(life: 480, trueLife: 680).ThenAs(Core(life: 1600, trueLife: 2250)),
         [kBoss03Ball] = Ball(),
         [kBoss03ReBall] = Ball(),
     };

@@ -38,7 +38,7 @@ internal static class ShotsOfBoss3
             .Column(By(1, 2, 3, 4, 5), slowest: By(1.7f, 1.9f, 2.3f, 2.7f, 3.2f), fastest: By(1.7f, 2.1f, 2.8f, 3.4f, 4.2f))
             .Wait(38f),
 
-        [GmBlaType.kBoss03_01_04] = s => Necklace(s, beads: By(5, 6, 8, 10, 12)).Wait(By(300f, 270f, 230f, 200f, 170f)),
+        [GmBlaType.kBoss03_01_04] = s => Necklace(s, beads: By(5, 6, 8, 11, 15)).Wait(By(300f, 270f, 230f, 190f, 150f)),
 
         /// Sparks to both sides of the ship.
         [GmBlaType.kBoss03_01_05] = s => s

@@ -30,7 +30,7 @@ public sealed class GmBoss03ReBehavior_1(StgObject obj) : GmBoss03ReBehavior(obj
 
     protected override bool UpdateNormal(float elapsed)
     {
-        Bob(elapsed);
+        Hover(elapsed);
         MoveBalls();
         AnswerLastLoss();
         return base.UpdateNormal(elapsed);

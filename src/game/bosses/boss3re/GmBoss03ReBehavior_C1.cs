@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
@@ -32,8 +31,7 @@ public sealed class GmBoss03ReBehavior_C1(StgObject obj) : GmBoss03ReBehavior(ob
         base.SetupNormal();
         StgKit.EnableJamSlow(true);
         GmDemo.Instance.BeginReverseBlend(m_boss.GetGlobalPos2f());
-        StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeM, 10f, isHudShake: false);
-        CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
+        Announce(GeCameraEffectType.kRandomShakeM, 10f);
         PlaceGuards();
         JoinBattle();
         Timeline.Of(m_boss)
@@ -48,7 +46,7 @@ public sealed class GmBoss03ReBehavior_C1(StgObject obj) : GmBoss03ReBehavior(ob
 
     protected override bool UpdateNormal(float elapsed)
     {
-        Bob(elapsed);
+        Hover(elapsed);
         return base.UpdateNormal(elapsed);
     }
 

@@ -23,11 +23,11 @@ internal static class ShotsOfBoss3ReBalls
             .Ring(By(8, 10, 12, 18, 24), speed: 3f, Aim(By(22.5f, 18f, 15f, 10f, 7.5f)), Open(By(0.9f, 1f, 1.2f, 1.4f, 1.7f)))
             .Wait(By(180f, 180f, 160f, 150f, 120f)),
 
-        /// The strands. Twice in a round a ball is also where the one opposite was.
+        /// The strands. Within a round a ball also comes where the others were.
         [GmBlaType.kBoss03Re_01_00] = s => s
             .Look(kCircle, kPurple)
             .Fire(At(180f), speed: By(1.1f, 1.3f, 1.6f, 1.9f, 2.4f))
-            .Wait(kRound * By(1.03f, 1.03f, 0.515f, 0.515f, 0.515f)),
+            .Wait(kRound * By(1.03f, 1.03f, 0.515f, 0.515f, 0.2575f)),
 
         /// Thorns.
         [GmBlaType.kBoss03Re_01_01] = s => s
@@ -38,7 +38,7 @@ internal static class ShotsOfBoss3ReBalls
         /// Bees.
         [GmBlaType.kBoss03Re_01_02] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Arrow(By(3, 3, 5, 5, 7), spread: By(36f, 36f, 44f, 44f, 56f), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f), slowest: By(1.2f, 1.4f, 1.7f, 2f, 2.4f))
+            .Arrow(By(3, 3, 5, 7, 9), spread: By(36f, 36f, 44f, 56f, 64f), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f), slowest: By(1.2f, 1.4f, 1.7f, 2f, 2.4f))
             .Wait(By(150f, 130f, 110f, 90f, 72f)),
 
         /// Dew: an open ring.
@@ -50,7 +50,7 @@ internal static class ShotsOfBoss3ReBalls
         /// The balls are gone, and the core blooms alone: all petals bend.
         [GmBlaType.kBoss03Re_01_04] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(5, shots: 36, turn: 8f, speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f), wait: By(14f, 11f, 8f, 6f, 5f), At(0f), Flights.Bend(40f, 60f, 80f)),
+            .Spiral(By(5, 5, 5, 5, 6), shots: 36, turn: 10f, speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f), wait: By(13f, 10f, 7f, 5f, 4f), At(0f), Flights.Bend(40f, 60f, 80f)),
     };
 
     private static Action<BulletScript> Open(float speed) => petal => petal

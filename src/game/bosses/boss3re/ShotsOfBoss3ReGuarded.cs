@@ -35,12 +35,12 @@ internal static class ShotsOfBoss3ReGuarded
         /// The whole comb: cell after cell, with a sting now and then.
         [GmBlaType.kBoss03Re_01_08] = s => s
             .Look(kCircle, kBlackRed)
-            .Repeat(3f, cell => Cell(cell, Aim()).Wait(By(80f, 70f, 56f, 46f, 38f)))
+            .Repeat(3f, cell => Cell(cell, Aim()).Wait(By(80f, 70f, 56f, 42f, 30f)))
             .Look(kEllipseThin, kMagenta)
             .Pincer(By(1, 1, 2, 2, 3), gap: 18f, step: 9f, speed: By(1.7f, 2f, 2.5f, 3f, 3.6f))
             .Wait(By(40f, 30f, 24f, 20f, 16f)),
     };
 
     private static BulletScript Cell(BulletScript script, Direction door) => script.Polygon(
-        kCorners, shotsPerSide: By(3, 3, 4, 5, 6), speed: By(1.1f, 1.25f, 1.5f, 1.8f, 2.2f), door, open: By(1, 1, 1, 1, 1));
+        kCorners, shotsPerSide: By(3, 3, 4, 5, 7), speed: By(1.1f, 1.25f, 1.5f, 1.8f, 2.2f), door, open: 1);
 }
