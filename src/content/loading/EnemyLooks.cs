@@ -69,8 +69,8 @@ public static class EnemyLooks
         [kEm] = Unseen(),
         [kBoss01Core] = Air(70, 70, 1).With(GmEmyAppFlag.kAlwaysDrawBackGlow),
         [kBoss01Ball] = Air(48, 48, 1),
-        [kBoss02Body] = Air(740, 640, 0.5f),
-        [kBoss02BatteryTop] = Air(120, 300, 0.5f),
+        [kBoss02Body] = Air(740, 640, 0.5f, hurts: 0.45f), // nobody is to stand between the hull and its gun
+        [kBoss02BatteryTop] = Air(120, 300, 0.5f, hurts: 0.7f),
         [kBoss02BatteryCenter] = Air(160, 240, 0.5f),
         [kBoss02BatterySide] = Air(120, 120, 0.5f),
         [kBoss02BatterySmall] = Air(88, 124, 0.5f),
@@ -105,8 +105,8 @@ public static class EnemyLooks
         return looks;
     }
 
-    private static GMS_ENEMY_APPEARANCE_SPEC Air(float width, float height, float scale) =>
-        Make(width, height, scale, kHurtsShip, GmEmyAppFlag.kNone);
+    private static GMS_ENEMY_APPEARANCE_SPEC Air(float width, float height, float scale, float hurts = kHurtsShip) =>
+        Make(width, height, scale, hurts, GmEmyAppFlag.kNone);
 
     /// <summary>Flies under the ship.</summary>
     private static GMS_ENEMY_APPEARANCE_SPEC Ground(float width, float height, float scale) =>
