@@ -14,7 +14,7 @@ public class GmBoss02Tests(PlayRoom room)
         AssertSeat(ship, rotation: 0, scale: 0.5f, rocket: new Vector2(-64f, 131f), world);
         AssertSeat(ship, rotation: 16384, scale: 0.5f, rocket: new Vector2(-131f, -64f), world);
         AssertSeat(ship, rotation: 0, scale: 1f, rocket: new Vector2(-128f, 262f), world);
-        Assert.Equal(-5888, ship.GetParts(GmBoss02PartsType.kBatterySmallL1)!.Rotation);
+        Assert.Equal(65536 - 5888, ship.GetParts(GmBoss02PartsType.kBatterySmallL1)!.Rotation);
         Assert.Equal(5888, ship.GetParts(GmBoss02PartsType.kBatterySmallR1)!.Rotation);
     });
 
