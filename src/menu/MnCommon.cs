@@ -35,6 +35,7 @@ public static partial class MnCommon
     /// <summary>After the saved data were replaced: what the menus remember belongs to the old ones. Main thread.</summary>
     public static void OnRestoreFromCloud()
     {
+        MnTitle.ResetSelected();
         MnChapterSelect.ResetSelected();
         MnStageSelect.ResetSelected();
         ApMain app = ApMain.Instance;

@@ -60,6 +60,7 @@ internal sealed class ScreenWalk(int scene, ApLanguageType language)
         try
         {
             new MenuSubject(scene, new PlaytestOptions { Subject = "", Argument = "", Language = language }).Start();
+            Enter(); // the title greets whoever has just started the game
             var paths = new Queue<Vector2[]>([[]]);
             while (paths.TryDequeue(out Vector2[]? path)) Follow(path, paths);
         }

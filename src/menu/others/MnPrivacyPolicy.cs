@@ -47,6 +47,8 @@ public sealed class MnPrivacyPolicy : MnRowWindow
     /// <summary>The pages were never read to their end. Main thread.</summary>
     public static bool IsNeedShowOnBoot() => SysPreference.GetInt(kPrefShowed, 0) == 0;
 
+    internal static void SetShowed() => SysPreference.SetInt(kPrefShowed, 1);
+
     protected override void DrawRows()
     {
         base.DrawRows();
@@ -122,7 +124,7 @@ public sealed class MnPrivacyPolicy : MnRowWindow
         bool isConsent = m_is_consent;
         GeCoroutine.RunOnMainThread(() =>
         {
-            SysPreference.SetInt(kPrefShowed, 1);
+            SetShowed();
             SysAdsVideo.SaveAdEnabledConsent(isConsent);
             if (m_is_on_boot) SysAdsVideo.Setup(isConsent);
         });

@@ -5,143 +5,115 @@ using Quorvane.Ui;
 
 namespace Quorvane.Menu;
 
-/// <summary>The first screen: the ways into the game.</summary>
-public sealed class MnTitle : IVcgScene
+/// <summary>
+/// The first screen, to which all menus return. It has two faces: the large logo, and the main menu behind it. A new player is
+/// led from the logo over the language and the privacy pages into the first tutorial.
+/// </summary>
+public sealed partial class MnTitle : IVcgScene
 {
-    private const int kFontCapacity = 16;
-    private const float kLogoFrames = 5;
-    private const float kFadeFrames = 15;
-    private const float kFirstFadeFrames = 60;
     private const int kBootScene = 0;
-    private const float kFirstButtonY = 310;
-    private const float kButtonStep = 50;
+    private const int kCreditScene = 12;
+    private const float kLogoFrames = 5;
+    private const float kBootFadeFrames = 60;
+
+    private static bool s_is_1st_boot = true;
+
+    private readonly GeFontUnicode m_unicode_font = CmnResource.Instance.CreateSysFontUnicode(128);
+    private readonly GeFont m_font = CmnResource.Instance.CreateSysFont1(32);
+    private readonly GeFont m_font_narrow = CmnResource.Instance.CreateSysFont1(4, isNarrowSpace: true);
+    private readonly VcgCamera m_camera = new(Vec2f.Zero, SysScreen.kAppViewSize);
+    private VcgTaskSimple m_update_task = null!;
+    private MnWarmUp? m_warm_up;
+    private VclAction? m_action;
+    private _NextScene m_next_scene;
+    private uint m_counter;
+
+    /// <summary>The logo's face is shown.</summary>
+    private bool m_is_logo;
+
+    /// <summary>The player never read the privacy pages to their end.</summary>
+    private bool m_is_privacy_due;
 
     /// <summary>Places in the list of successors.</summary>
     private enum _NextScene
     {
         kChapterSelect,
-        kOthers = 2,
+        kStageSelect,
+        kInfo,
+        kTitle,
+        kGame,
+        kLvUp,
+        kTutorial,
     }
 
-    private static readonly (ApGameMode Mode, string Label)[] s_modes =
-        [(ApGameMode.kPreChapter, "Title_PreChapter"), (ApGameMode.kChapter, "Title_Chapter")];
-
-    private readonly GeCamera m_camera = new(SysScreen.kAppViewSize);
-    private readonly List<SysUIButton> m_buttons = [];
-    private GeFontUnicode m_font = null!;
-    private bool m_is_leaving;
-    private _NextScene m_next_scene;
-    private MnSettingsWindow? m_settings;
-    private int m_select;
+    /// <summary>Newcomers learn to fly before they see any menu.</summary>
+    private static bool IsNewcomer => MnTutorial.IsBuilt && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd);
 
     public void Setup()
     {
-        MnBackground background = MnBackground.Instance;
-        background.IsLogo = background.IsDrawLayer1 = true;
-        background.IsSimpleDraw = false;
-        background.IsDrawTitleBase = false;
-        background.Start(is_front: true);
-        background.LogoActionToCenter(kLogoFrames);
-        m_font = CmnResource.Instance.CreateSysFontUnicode(kFontCapacity);
-        foreach ((ApGameMode mode, string label) in s_modes) AddButton(label, () => Choose(mode));
-        AddButton("Settings_Title", OpenSettings);
-        AddButton("Title_Others", () => Leave(_NextScene.kOthers));
-        m_select = IsNewcomer() ? 0 : Math.Max(Array.FindIndex(s_modes, mode => mode.Mode == ApMain.Instance.GameMode), 0);
+        bool is1stBoot = s_is_1st_boot && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd);
+        s_is_1st_boot = false;
+        int from = VcgSceneMng.GetPreSceneId();
+        m_is_privacy_due = MnPrivacyPolicy.IsNeedShowOnBoot();
+        m_is_logo = from is kBootScene or kCreditScene || IsNewcomer || m_is_privacy_due;
 
-        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnTitle::updateTask", UpdateTask));
-        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnTitle::drawTask", DrawTask));
+        CmnResource.Instance.ClearScreenShot();
+        m_font.IsProportional = m_font_narrow.IsProportional = true;
+        MakeButtons();
+        MnCommon.GetDisplayVersion(m_ver_str);
+        AddTasks();
         MnSound.Instance.LoadMenuBGMAndPlay();
-        if (VcgSceneMng.GetPreSceneId() == kBootScene)
-            SysTransition.Instance.StartFadeIn(CmnAppearance.kBootClearColor, kFirstFadeFrames);
-        else SysTransition.Instance.StartEnd(-1);
+        StartBackground();
+        if (from == kBootScene) Boot();
+        else SetTransitionInBack();
+
+        // Who was asked for the language once isn't asked again, and neither are the pages shown twice.
+        if (m_is_privacy_due && is1stBoot) OpenLanguage();
+        else if (m_is_privacy_due) OpenPrivacyPolicy();
     }
 
     public void Update()
     {
-        if (!m_is_leaving || !SysTransition.Instance.IsClosed()) return;
-        VcgSceneMng.SelectNextScene((int)m_next_scene);
-        VcgSceneMng.DecideNextScene();
+        m_counter++;
+        m_warm_up?.Update();
     }
 
     public void TearDown()
     {
-        SysUIDialog.SafeTearDown(ref m_settings);
+        VclAction.SafeClear(ref m_action);
+        SysUIDialog.SafeTearDown(ref m_window);
         VcgMain.KillTaskAll();
+        m_ss_texture?.Dispose();
+        m_warm_up?.TearDown();
     }
 
-    /// <summary>The first stages teach the game, so they are offered first.</summary>
-    private static bool IsNewcomer() => !Array.Exists(
-        s_modes, mode => ApMain.Instance.GetPlayCount(ApDefinition.GetFirstStageInChapter(0, mode.Mode)) > 0);
-
-    private void AddButton(string label, Action push)
+    private void AddTasks()
     {
-        var button = new SysUIButton(CmnLocalization.GetStringMenu(label), m_font);
-        button.Pos = new Point3f(CmnAppearance.kBasicButtonX, kFirstButtonY + m_buttons.Count * kButtonStep, 0);
-        button.SetEventPush(_ =>
+        m_update_task = new VcgTaskSimple(
+            SysTaskOrder.kUpdateScreen, VcgTaskAttr.kUpdate, "MnTitle::updateTask", UpdateTaskTransitionIn);
+        VcgMain.AddTask(m_update_task);
+        VcgMain.AddTask(new VcgTaskSimple(SysTaskOrder.kDrawScreen, VcgTaskAttr.kDraw, "MnTitle::drawTask", DrawTask));
+    }
+
+    private void StartBackground()
+    {
+        MnBackground background = MnBackground.Instance;
+        background.Start(is_front: !m_is_logo);
+        background.IsLogo = background.IsDrawLineOnBase = background.IsDrawLayer1 = true;
+        background.IsDrawTitleBase = background.IsColoredLineOnBase = background.IsSimpleDraw = false;
+        if (m_is_logo)
         {
-            CmnSound.PlaySe(CmnSeType.kSysOk);
-            push();
-        });
-        m_buttons.Add(button);
-    }
-
-    private void Choose(ApGameMode mode)
-    {
-        ApMain.Instance.GameMode = mode;
-        Leave(_NextScene.kChapterSelect);
-    }
-
-    private void Leave(_NextScene next)
-    {
-        m_next_scene = next;
-        SysTransition.Instance.StartFadeOut(Color4f.Black, kFadeFrames);
-        m_is_leaving = true;
-    }
-
-    private void OpenSettings()
-    {
-        m_settings = new MnSettingsWindow(is_pause_menu: false, CmnSound.GlobalBgmVol);
-        MnBackground.Instance.Start(is_front: false); // else the counter of AP lies over the window
-        MnBackground.Instance.IsLogo = false;
-    }
-
-    private void UpdateSettings(MnSettingsWindow settings)
-    {
-        settings.Update(1);
-        if (!settings.IsClose) return;
-        SysUIDialog.SafeTearDown(ref m_settings);
-        MnBackground.Instance.Start(is_front: true);
-        MnBackground.Instance.IsLogo = true;
-    }
-
-    private void UpdateTask()
-    {
-        if (m_is_leaving) return;
-        if (m_settings != null)
-        {
-            UpdateSettings(m_settings);
+            background.LogoActionToCenter(0);
             return;
         }
-        if (SysGameControllerUtil.IsKeyUp()) m_select = Math.Max(m_select - 1, 0);
-        else if (SysGameControllerUtil.IsKeyDown()) m_select = Math.Min(m_select + 1, m_buttons.Count - 1);
-        else if (SysGameControllerUtil.IsKeyDecide()) SysGameControllerUtil.ExecSelected(m_buttons[m_select]);
-        foreach (SysUIButton button in m_buttons) button.Update(1);
+        background.LogoActionToTop(kLogoFrames);
+        m_ver_pos.X = CmnAppearance.kMenuOutLeft;
     }
 
-    private void DrawTask()
+    private void Boot()
     {
-        if (m_settings != null)
-        {
-            m_settings.Draw();
-            return;
-        }
-        m_camera.ApplyCamera();
-        for (int i = 0; i < m_buttons.Count; i++)
-        {
-            CmnAppearance.UpdateMenuButtonAppearance(m_buttons[i], selected: i == m_select);
-            m_buttons[i].Draw();
-        }
-        m_font.DrawAndClear();
-        if (VcgGameController.GetCount() > 0) SysGameControllerUtil.DrawSelected(m_buttons[m_select]);
+        SysTransition.Instance.StartFadeIn(CmnAppearance.kBootClearColor, kBootFadeFrames);
+        m_update_task.SetMethod(UpdateTask);
+        m_warm_up = new MnWarmUp();
     }
 }

@@ -16,13 +16,15 @@ internal static class TextFont
     {
         using var font = Lettering.FontOfLine(Lettering.Unicode, kLineHeight);
         float baseline = kLineHeight / 2f + font.Size * Lettering.kHalfCapital;
-        string letters = new([.. (s_latin + s_kana + s_wide + kSymbols + LettersInUse(assets)).Where(l => l >= ' ').Distinct().Order().Where(l => font.ContainsGlyph(l))]);
+        string letters = new([.. (s_latin + s_kana + s_wide + kSymbols + LettersInUse(assets)).Where(l => l >= ' ').Distinct().Order().Where(l => IsStar(l) || font.ContainsGlyph(l))]);
 
         var glyphs = new List<Glyph>();
         int x = 0, y = 0, rowHeight = 0;
         foreach (char letter in letters)
         {
-            int advance = (int)MathF.Round(font.MeasureText(letter.ToString(), out var ink));
+            int advance = (int)MathF.Round(IsStar(letter) ? font.Size : font.MeasureText(letter.ToString()));
+            using var shape = Shape(font, letter, default);
+            var ink = shape.TightBounds;
             var box = SKRectI.Ceiling(new SKRect(ink.Left - kRoom, ink.Top + baseline - kRoom, ink.Right + kRoom, ink.Bottom + baseline + kRoom), true);
             if (ink.IsEmpty) box = default;
             if (x + box.Width > kPageWidth) (x, y, rowHeight) = (0, y + rowHeight, 0);
@@ -55,9 +57,27 @@ internal static class TextFont
     {
         foreach (var g in glyphs.Where(g => g.Width > 0))
         {
-            using var path = font.GetTextPath(((char)g.Letter).ToString(), new SKPoint(g.X - g.OffsetX, g.Y - g.OffsetY + baseline));
+            using var path = Shape(font, (char)g.Letter, new SKPoint(g.X - g.OffsetX, g.Y - g.OffsetY + baseline));
             draw(path);
         }
+    }
+
+    /// <summary>Which the typeface lacks.</summary>
+    private static bool IsStar(char letter) => letter is '★' or '☆';
+
+    private static SKPath Shape(SKFont font, char letter, SKPoint origin)
+    {
+        const float radius = 0.46f, line = 0.3f;
+        if (!IsStar(letter)) return font.GetTextPath(letter.ToString(), origin);
+        var star = Pen.Star(5, radius * font.Size, radius * 0.42f * font.Size);
+        if (letter == '☆')
+        {
+            using var hole = Pen.Star(5, radius * (1 - line) * font.Size, radius * 0.42f * (1 - line) * font.Size);
+            star.AddPath(hole);
+            star.FillType = SKPathFillType.EvenOdd;
+        }
+        star.Transform(SKMatrix.CreateTranslation(origin.X + font.Size / 2, origin.Y - font.Size * Lettering.kHalfCapital));
+        return star;
     }
 
     private static string Letters(char first, char last) => new([.. Enumerable.Range(first, last - first + 1).Select(i => (char)i)]);

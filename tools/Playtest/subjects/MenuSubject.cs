@@ -19,6 +19,8 @@ public sealed class MenuSubject(int id, PlaytestOptions options) : PlaytestSubje
         ApMain app = ApMain.Instance;
         app.SetLanguageAndSystemLanguage(options.Language);
         CmnLocalization.SetupSystem();
+        MnPrivacyPolicy.SetShowed();
+        app.SetOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd, isOn: true);
         if (options.Mode is { } mode) app.GameMode = mode;
         for (ApStage stage = ApStage.kFirst_Chapter01; stage < ApStage.kFirst_Chapter01 + 70; stage++) PlayOnce(app, stage);
         new SceneSubject(id).Start();
