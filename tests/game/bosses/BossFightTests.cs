@@ -77,6 +77,24 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
         Assert.InRange(fight.Grades[0].Frames, 600, 1800);
     }
 
+    /// <summary>A grade that is left out may neither take the life of another nor leave one over.</summary>
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kBoss01ReCoreChapter, 0, ApDifficulty.kVeryHard, new[] { 0, 1, 3, 4, 5 })]
+    [InlineData(GmEnemyType.kBoss01ReCore, 0, ApDifficulty.kNormal, new[] { 0, 1, 3, 5 })]
+    [InlineData(GmEnemyType.kBoss01ReCore, 0, ApDifficulty.kHard, new[] { 0, 1, 2, 3, 4, 5 })]
+    [InlineData(GmEnemyType.kBoss01ReCore, 1, ApDifficulty.kHard, new[] { 0, 1, 3, 5 })]
+    [InlineData(GmEnemyType.kBoss01ReCore, 2, ApDifficulty.kHard, new[] { 0, 1, 4, 5 })]
+    public void ABossFightsTheGradesOfItsOrder(GmEnemyType boss, int order, ApDifficulty difficulty, int[] grades)
+    {
+        var fight = new BossFight(boss);
+        Fight(boss, fight, BossFight.DestroyAll, spec =>
+        {
+            spec.m_difficulty = difficulty;
+            fight.TakeStage(spec.m_stage, EnemyOrders.Values(order));
+        });
+        Assert.Equal(grades, fight.Grades.Select(static grade => grade.Grade));
+    }
+
     private (ulong Score, uint Frame) Fight(GmEnemyType boss, Action act, Action<GmSpec> change) =>
         Fight(boss, new BossFight(boss), act, change);
 

@@ -45,6 +45,14 @@ public sealed class BossFight(GmEnemyType core, int firstGrade = 0)
         else CountStep(Boss.Grade);
     }
 
+    /// <summary>A fire that nothing survives.</summary>
+    public static void DestroyAll()
+    {
+        GmWorld.Instance.Player.IsInvincible = true;
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++) enemies[i].Damage(enemies[i].Life);
+    }
+
     private void Write(StageScore stage, EnemyOrders orders)
     {
         StageLooks.Chapters[0].Write(stage); // glows are for dark ground
@@ -76,12 +84,5 @@ public sealed class BossFight(GmEnemyType core, int firstGrade = 0)
     private void EndGrade()
     {
         if (m_grades.Count > 0) m_grades[^1].IsEnded = true;
-    }
-
-    private static void DestroyAll()
-    {
-        GmWorld.Instance.Player.IsInvincible = true;
-        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
-        for (int i = 0; i < enemies.Count; i++) enemies[i].Damage(enemies[i].Life);
     }
 }

@@ -56,8 +56,8 @@ public sealed class GmBoss01Re : GmBoss01
     protected override bool IsLeftOut(int grade) => (IsOfChapter, (int)m_create_spec.m_work0) switch
     {
         (true, _) => grade == 2,
-        (_, 2) => grade is 2 or 3,
-        (_, 1) => grade is 2 or 4,
+        (_, KindsOfBoss1Re.kPursuing) => grade is 2 or 3,
+        (_, KindsOfBoss1Re.kWalking) => grade is 2 or 4,
         _ => grade is 2 or 4 && Difficulty <= ApDifficulty.kNormal,
     };
 

@@ -6,21 +6,32 @@ namespace Quorvane.Game;
 /// <summary>The remix of the first boss: a core with a life for each grade that it fights, and its balls.</summary>
 internal static class KindsOfBoss1Re
 {
+    internal const int kWalking = 1;
+    internal const int kPursuing = 2;
+
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss01ReCoreChapter] = Duel().ThenAs(Walk()).ThenAs(Pursuit()).ThenAs(Crash()),
-        [kBoss01ReCore] = Duel().ThenAs(Scales()).ThenAs(Walk()).ThenAs(Pursuit()).ThenAs(Crash()),
+        [kBoss01ReCoreChapter] = Duel().ThenAs(LongWalk()).ThenAs(Pursuit()).ThenAs(Crash()),
+        [kBoss01ReCore] = Duel().ThenAs(Scales()).ThenAs(LongWalk()).ThenAs(Pursuit()).ThenAs(Crash()),
         [kBoss01ReBall] = Ball(life: 380, trueLife: 520),
         [kBoss01ReBallScales] = Ball(life: 420, trueLife: 560),
         [kBoss01ReBrokenBall] = KindsOfBoss1.UnbreakableBall().Behaves(nameof(GmBoss01ReBehaviorParts)),
-        [kBoss01ReCrashBall] = Ball(life: 420, trueLife: 560).Behaves(nameof(GmBoss01ReBehaviorCrashParts)),
+        [kBoss01ReCrashBall] = Ball(life: 200, trueLife: 280).Behaves(nameof(GmBoss01ReBehaviorCrashParts)),
     };
+
+    // Orders for the core outside the chapters. Without one it also fights the scales and the pursuit from hard on.
+
+    /// <summary>Duel, walk and crash.</summary>
+    public static EnemyOrders Walk() => EnemyOrders.Values(kWalking);
+
+    /// <summary>Duel, pursuit and crash.</summary>
+    public static EnemyOrders Pursue() => EnemyOrders.Values(kPursuing);
 
     private static EnemyKind Duel() => KindsOfBoss1.Core(life: 1900, trueLife: 2500);
 
     private static EnemyKind Scales() => KindsOfBoss1.Core(life: 1500, trueLife: 2000);
 
-    private static EnemyKind Walk() => KindsOfBoss1.Core(life: 2100, trueLife: 2800);
+    private static EnemyKind LongWalk() => KindsOfBoss1.Core(life: 2100, trueLife: 2800);
 
     private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 650, trueLife: 900);
 
