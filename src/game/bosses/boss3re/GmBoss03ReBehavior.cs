@@ -12,6 +12,13 @@ public class GmBoss03ReBehavior(StgObject obj) : GmBoss03Behavior(obj)
 
     protected GmBoss03Re Remix => (GmBoss03Re)m_boss;
 
+    /// <summary>The ground stands still: what lies on it would lie before the boss for ever.</summary>
+    protected override void SetupDisappear()
+    {
+        base.SetupDisappear();
+        StgKit.AutoCollectItemAll();
+    }
+
     protected override bool UpdateDead(float elapsed)
     {
         if (m_boss.Rest == 0 && IsBetweenTime(DeadExplosionTime2)) SetOnlyShadow(false);
