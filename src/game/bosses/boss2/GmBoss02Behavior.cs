@@ -92,6 +92,36 @@ public class GmBoss02Behavior(StgObject obj) : GmBossBehavior(obj)
         for (GmBoss02PartsType parts = 0; parts < GmBoss02PartsType.kNum; parts++) SendAway(parts);
     }
 
+    /// <summary>All that could still be hit bursts.</summary>
+    protected void BreakOffBatteries()
+    {
+        for (GmBoss02PartsType type = 0; type < GmBoss02PartsType.kNum; type++)
+        {
+            if (Ship.GetParts(type) is not { IsInvincible: false, IsDead: false, IsRemoving: false } parts) continue;
+            SendAway(type);
+            parts.SubColor = parts.DamageColor;
+        }
+    }
+
+    /// <summary>The core goes on without its ship.</summary>
+    protected void LeaveShip(float frames)
+    {
+        Ship.SetFree();
+        Timeline.Of(m_boss)
+            .MoveTo(CenterX, CenterY - 100f, frames, kSmooth)
+            .Meanwhile.Then(Timeline.Of(m_boss).Wait(120f).Do(static core => core.CreateBombItem()))
+            .Run();
+    }
+
+    /// <summary>Wreckage falls in from above, twice as fast as usual.</summary>
+    protected static void DropDebris(GmEnemyType type)
+    {
+        GmEnemy debris = EnemyWords.Spawn(type, DrawPlaceAbove());
+        debris.Vel *= new Vector2(1f, 2f);
+    }
+
+    protected static Vector2 DrawPlaceAbove() => new(GmRandom.RandfBound(0f, Width), -50f);
+
     /// <summary>The dots of the whole ship are as large as their bodies, which timelines scale.</summary>
     protected void ScaleDots()
     {

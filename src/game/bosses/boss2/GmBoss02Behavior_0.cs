@@ -4,9 +4,9 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>The entrance: a pale shadow flies up over the field, edge on, unfolds and is gone.</summary>
-public sealed class GmBoss02Behavior_0(StgObject obj) : GmBoss02Behavior(obj)
+public class GmBoss02Behavior_0(StgObject obj) : GmBoss02Behavior(obj)
 {
-    private static readonly Color4f kSubColor = new(1f, 1f, 0.5f, 0.65f);
+    protected virtual Color4f ShadowColor => new(1f, 1f, 0.5f, 0.65f);
 
     protected override void SetupAppear()
     {
@@ -18,7 +18,7 @@ public sealed class GmBoss02Behavior_0(StgObject obj) : GmBoss02Behavior(obj)
             if (m_boss.GetParts(i) is not { } parts) continue;
             parts.BackGlowAlpha = 0f;
             parts.Color = Color4f.WhiteA0;
-            parts.SubColor = kSubColor;
+            parts.SubColor = ShadowColor;
         }
         Body.Scale = new Vector2(0.06f, 0.45f) * Body.ScaleOrigin;
         Timeline.Of(m_boss)

@@ -13,25 +13,18 @@ namespace Quorvane.Game;
 public sealed class GmBoss02Behavior_2(StgObject obj) : GmBoss02Behavior(obj)
 {
     private const float kLifeTime = 2400f;
-    private const int kSideTurn = 131;
-
-    private static readonly int kSideL_From = VclMath.Deg2Ang(125f);
-    private static readonly int kSideL_To = VclMath.Deg2Ang(30f);
-    private static readonly int kSideR_From = VclMath.Deg2Ang(330f);
-    private static readonly int kSideR_To = VclMath.Deg2Ang(235f);
 
     private static readonly Vector2 kSideMuzzle = new(0f, -70f);
     private static readonly Vector2 kCenterMuzzle = new(0f, -60f);
     private static readonly Vector2 kSmallMuzzle = new(0f, -40f);
 
-    private readonly int[] m_side_angle = new int[2]; // from the body
+    private readonly SideGuns m_side_guns = new((Battleship)obj);
 
     protected override void SetupAppear()
     {
         base.SetupAppear();
         Ship.SetupForDefaultPartsAll();
-        Ship.SetIsApplyBodyRotation(kBatterySideL, false);
-        Ship.SetIsApplyBodyRotation(kBatterySideR, false);
+        m_side_guns.Release();
         Body.Rotation = 63488;
         m_boss.SetLocalPos2f(CenterX + 50f, -300f);
         CmnSound.PlaySe(CmnSeType.kEnemyAppear2);
@@ -44,7 +37,7 @@ public sealed class GmBoss02Behavior_2(StgObject obj) : GmBoss02Behavior(obj)
 
     protected override bool UpdateAppear(float elapsed)
     {
-        UpdateSideBatteryRotation(elapsed);
+        m_side_guns.Aim(elapsed);
         return base.UpdateAppear(elapsed);
     }
 
@@ -60,7 +53,7 @@ public sealed class GmBoss02Behavior_2(StgObject obj) : GmBoss02Behavior(obj)
     protected override bool UpdateNormal(float elapsed)
     {
         Bob(elapsed, 0.5f, 390f, from: -VclMath.kAngle90);
-        UpdateSideBatteryRotation(elapsed);
+        m_side_guns.Aim(elapsed);
         if (Ship.IsPartsDead(kBatteryCenter)) return true;
         if (m_state_time > kLifeTime) SuicideParts(kBatteryCenter, kBatterySmallR2);
         return false;
@@ -80,11 +73,7 @@ public sealed class GmBoss02Behavior_2(StgObject obj) : GmBoss02Behavior(obj)
         SendAway(kBatteryTop);
         base.SetupDisappear();
         m_boss.ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: true);
-        Ship.SetFree();
-        Timeline.Of(m_boss)
-            .MoveTo(CenterX, CenterY - 100f, 180f, kSmooth)
-            .Meanwhile.Then(Timeline.Of(m_boss).Wait(120f).Do(static core => core.CreateBombItem()))
-            .Run();
+        LeaveShip(frames: 180f);
     }
 
     protected override bool UpdateDisappear(float elapsed)
@@ -132,31 +121,4 @@ public sealed class GmBoss02Behavior_2(StgObject obj) : GmBoss02Behavior(obj)
     /// <summary>They keep silent where the bow does.</summary>
     private Timeline FireSmall(Timeline timeline, GmBoss02PartsType gun) =>
         GmBoss02.IsBowFighting ? Fire(timeline, gun, kBoss02_02_02, kSmallMuzzle) : timeline;
-
-    private void BreakOffBatteries()
-    {
-        for (GmBoss02PartsType type = 0; type < GmBoss02PartsType.kNum; type++)
-        {
-            if (Ship.GetParts(type) is not { IsInvincible: false, IsDead: false, IsRemoving: false } parts) continue;
-            SendAway(type);
-            parts.SubColor = parts.DamageColor;
-        }
-    }
-
-    private void UpdateSideBatteryRotation(float elapsed)
-    {
-        AimSideBattery(kBatterySideL, ref m_side_angle[0], kSideL_From, kSideL_To, elapsed);
-        AimSideBattery(kBatterySideR, ref m_side_angle[1], kSideR_From, kSideR_To, elapsed);
-    }
-
-    /// <summary>It turns with the body, and on it toward the ship as far as its mount lets it.</summary>
-    private void AimSideBattery(GmBoss02PartsType type, ref int angle, int from, int to, float elapsed)
-    {
-        GmEnemy gun = Ship.GetParts(type)!;
-        if (gun.IsDead || gun.Behavior!.State != StgObjBehaviorStateType.kNormal) return;
-        int body = Body.Rotation;
-        gun.Rotation = body + angle;
-        gun.Rotation = GmEmyBehaviorFunctions.RotateToPlayerWithinRange(gun, body + from, body + to, elapsed, kSideTurn);
-        angle = gun.Rotation - body;
-    }
 }

@@ -192,22 +192,14 @@ public sealed class GmBoss02Behavior_3(StgObject obj) : GmBoss02Behavior(obj)
             m_oa_pos.X += 50f;
             if (m_oa_pos.X > Width) m_oa_pos.X -= Width;
         }
-        if (IsBetweenMultipleTime(4)) DropDebris();
+        if (IsBetweenMultipleTime(4)) DropDebris(GmEnemyType.kOB00);
     }
 
     private void DropLate()
     {
-        if (IsBetweenMultipleTime(8)) DropDebris();
+        if (IsBetweenMultipleTime(8)) DropDebris(GmEnemyType.kOB00);
         if (IsBetweenMultipleTime(IsHardOrHarder ? 60 : 120)) EnemyWords.Spawn(GmEnemyType.kOA00, DrawPlaceAbove());
     }
-
-    private static void DropDebris()
-    {
-        GmEnemy debris = EnemyWords.Spawn(GmEnemyType.kOB00, DrawPlaceAbove());
-        debris.Vel *= new Vector2(1f, 2f);
-    }
-
-    private static Vector2 DrawPlaceAbove() => new(GmRandom.RandfBound(0f, Width), -50f);
 
     private static void Flare(GmEnemy core)
     {
