@@ -12,6 +12,8 @@ namespace Quorvane.Game;
 /// </summary>
 internal static class ShotsOfBoss2Grade2
 {
+    private const float kToBarrel = 40f; // back from where the rails begin
+
     private static readonly BulletScriptTable s_scripts = new()
     {
         /// The rails.
@@ -25,6 +27,7 @@ internal static class ShotsOfBoss2Grade2
         /// What comes along them.
         [GmBlaType.kBoss02_02_01] = s => s
             .Look(kEllipse, kMagenta)
+            .From(0f, kToBarrel)
             .Volley(By(1, 1, 2, 2, 3), shots: By(1, 2, 2, 3, 3), spread: By(0f, 12f, 12f, 20f, 18f), slowest: 2.2f,
                 fastest: By(2.2f, 2.4f, 2.8f, 3.4f, 4f))
             .Wait(By(130f, 110f, 90f, 76f, 60f)),

@@ -14,8 +14,8 @@ internal static class ShotsOfBoss2Grade4
         /// A whirl turns with its ball.
         [GmBlaType.kBoss02_04_00] = s => s
             .Look(kTriangle, kBlackRed)
-            .Ring(By(2, 3, 3, 3, 4), speed: "1.4 + $rank", Turned(0f))
-            .Wait(By(20f, 16f, 12f, 11f, 8f)),
+            .Ring(By(2, 2, 3, 3, 4), speed: "1.4 + $rank", Turned(0f))
+            .Wait(By(26f, 18f, 14f, 12f, 9f)),
 
         /// One ball looks at the ship.
         [GmBlaType.kBoss02_04_01] = s => s
@@ -27,7 +27,7 @@ internal static class ShotsOfBoss2Grade4
         [GmBlaType.kBoss02_04_02] = s => s
             .Look(kCircle2, kBlackRed)
             .Repeat(2f, beat => beat
-                .Ring(By(10, 12, 16, 22, 28), speed: "1.1 + 0.8 * $rank", Aim(180f / By(10, 12, 16, 22, 28)))
+                .Ring(By(8, 11, 16, 22, 28), speed: "1.1 + 0.8 * $rank", Aim(180f / By(8, 11, 16, 22, 28)))
                 .Wait(21.5f))
             .Wait(By(150f, 130f, 104f, 86f, 64f)),
     };
