@@ -18,11 +18,11 @@ internal static class ShotsOfBoss4Grade1
     {
         [GmBlaType.kBoss04_01_00] = s => s
             .Look(kRectangle, kBlackRed)
-            .Repeat(By(3, 4, 6, 8, 10), plate => plate
+            .Repeat(By(3, 4, 5, 7, 9), plate => plate
                 .From(-7f, 0f).Fire(Turned(0f), PlateSpeed)
                 .From(7f, 0f).Fire(Turned(0f), PlateSpeed)
                 .Wait(By(14f, 13f, 10f, 8f, 6f)))
-            .Wait(By(270f, 210f, 130f, 90f, 62f)),
+            .Wait(By(270f, 230f, 190f, 150f, 110f)),
 
         /// The small guns fire a thin rain before the first long salvo.
         [GmBlaType.kBoss04_01_01] = s => s
