@@ -11,6 +11,9 @@ public partial class ApMain
 
     private RunState m_run = RunState.Fresh;
 
+    /// <summary>For plays that bring their own ships. What the player chose stays untouched, whatever happens meanwhile.</summary>
+    public (ApPlayerType First, ApPlayerType Second)? ShipsOfNextPlay { get; set; }
+
     /// <summary>
     /// Makes the next play, which then waits for its start. Does nothing while a play exists. False, with a message, when
     /// the stage lacks a script; then there is no play.
@@ -53,8 +56,7 @@ public partial class ApMain
         FillFromStage(spec);
         if (spec.m_is_extra) spec.m_initial_rank = InitialRank / 100f;
 
-        spec.m_player_type[0] = GetSelectedPlayerType(0);
-        spec.m_player_type[1] = GetSelectedPlayerType(1);
+        (spec.m_player_type[0], spec.m_player_type[1]) = ShipsOfNextPlay ?? (GetSelectedPlayerType(0), GetSelectedPlayerType(1));
         if (spec.m_player_type[0] == ApPlayerType.kNone) spec.m_player_type[0] = ApPlayerType.kLaser;
         SetSpType(spec);
         if (GameMode == ApGameMode.kTutorial) FitToTutorial(spec);

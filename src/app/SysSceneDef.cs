@@ -17,13 +17,13 @@ public static class SysSceneDef
         Scene("MnGame", () => new MnGame(), [2, 4, 6, 7, 8, 1], Color4f.Black),
         Scene("MnChapterSelect", () => new MnChapterSelect(), [1, 4], Color4f.Black),
         Scene("MnStageSelect", () => new MnStageSelect(), [2, 1, 3, 4, 5, 10], Color4f.Black),
-        Placeholder(5, "MnLevelUp", [1, 4, 5, 11], Color4f.Black),
+        Scene("MnLevelUp", () => new MnLevelUp(), [1, 4, 5, 11], Color4f.Black),
         Scene("MnChapterResult (chapter)", () => new MnChapterResult(), [4, 2, 5, 10, 12], Color4f.Black),
         Scene("MnChapterResult (stage)", () => new MnChapterResult(), [4, 2, 5], Color4f.Black),
         Scene("MnChapterResult (interim)", () => new MnChapterResult(), [2, 7], Color4f.Black),
         Scene("MnOthers", () => new MnOthers(), [1, 12, 9], Color4f.Black),
         Placeholder(10, "MnTutorial", [10, 4, 6], Color4f.Black),
-        Placeholder(11, "MnTestFlight", [5, 11], Color4f.Black),
+        Scene("MnTestFlight", () => new MnTestFlight(), [5, 11], Color4f.Black),
         Scene("MnCredit", () => new MnCredit(), [1, 9], Color4f.White),
     ];
 

@@ -24,8 +24,7 @@ public sealed partial class MnChapterResult
         if (isPlainEnd && ApMain.Instance.IsShowRate()) m_panel.AddLeftButton("rate_w", PushRateButtonEvent);
 
         if (m_is_cleared_last_chapter) m_panel.Disable(levelUp, retry);
-        if (!MnLevelUp.IsBuilt) m_panel.Disable(levelUp);
-        else if (m_is_only_lvup) m_panel.LeaveOnly(levelUp);
+        if (m_is_only_lvup) m_panel.LeaveOnly(levelUp);
     }
 
     private void SetTransitionWait()
