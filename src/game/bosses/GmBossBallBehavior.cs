@@ -11,8 +11,10 @@ public class GmBossBallBehavior(StgObject obj) : GmBossFallingPartsBehavior(obj)
     protected override void SetupAppear()
     {
         base.SetupAppear();
-        Condense(scaleBefore: 1f, frames: 30f);
+        SetupGrowth();
     }
+
+    protected virtual void SetupGrowth() => Condense(scaleBefore: 1f, frames: 30f);
 
     protected override void SetupFall() => Fall(kFallSpin, 0f, kFallAcc);
 }

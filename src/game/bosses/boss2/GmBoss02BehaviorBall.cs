@@ -3,18 +3,15 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>A ball that guards the core. It grows in while it flies out, and swells under fire until it bursts.</summary>
-public class GmBoss02BehaviorBall(StgObject obj) : GmBoss02BehaviorParts(obj)
+public class GmBoss02BehaviorBall(StgObject obj) : GmBossBallBehavior(obj)
 {
     public const float kSmallestScale = 0.65f;
 
     private const float kUsualAppearFrames = 120f;
-    private const int kFallSpin = 1848;
-    private const float kFallAcc = 0.005f;
 
     /// <summary>The order's first value is for how long it grows.</summary>
-    protected override void SetupAppear()
+    protected override void SetupGrowth()
     {
-        base.SetupAppear();
         float ordered = m_enemy!.m_create_spec.m_work0;
         Condense(scaleBefore: 0f, ordered > 0f ? ordered : kUsualAppearFrames);
     }
@@ -34,6 +31,4 @@ public class GmBoss02BehaviorBall(StgObject obj) : GmBoss02BehaviorParts(obj)
         GmEmyBehaviorFunctions.ScalePolySprite(m_enemy, scale);
         return false;
     }
-
-    protected override void SetupFall() => Fall(kFallSpin, 0f, kFallAcc);
 }
