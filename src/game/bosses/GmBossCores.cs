@@ -14,6 +14,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03ReCoreChapter] = static () => new GmBoss03Re(),
         [GmEnemyType.kBoss03ReCore] = static () => new GmBoss03Re(),
         [GmEnemyType.kBoss04Core] = static () => new GmBoss04(),
+        [GmEnemyType.kBoss04ReCore] = static () => new GmBoss04Re(),
         [GmEnemyType.kBoss05ReCore] = static () => new GmBoss05Re(),
     };
 
@@ -28,6 +29,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03ReCoreChapter] = 2,
         [GmEnemyType.kBoss03ReCore] = 1,
         [GmEnemyType.kBoss04Core] = 1,
+        [GmEnemyType.kBoss04ReCore] = 1,
         [GmEnemyType.kBoss05ReCore] = 2,
     };
 

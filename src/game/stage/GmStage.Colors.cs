@@ -54,6 +54,14 @@ public sealed partial class GmStage
         m_actions.Add(VclAction.Sequence(VclAction.Wait(wait), VclAction.ActionBlock(m_apply_draw_type_func)));
     }
 
+    /// <summary>At once, and no layer lies before them.</summary>
+    public void ShowOnlySolids()
+    {
+        SwapDrawType(GmStageDrawTypeFlag.kCube3D);
+        GetLayer(GmStageLayerType.kNormal0)!.Enable = false;
+        GetLayer(GmStageLayerType.kNormal1)!.Enable = false;
+    }
+
     public void ChangeBgColor(Color4f top, Color4f bottom, float wait, float duration)
     {
         if (wait <= 0f && duration == 0f)

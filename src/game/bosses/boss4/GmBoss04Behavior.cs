@@ -65,7 +65,28 @@ public class GmBoss04Behavior(StgObject obj) : GmBossBehavior(obj)
         return false;
     }
 
+    /// <summary>Nothing outlives the core.</summary>
+    protected override void SetupDead()
+    {
+        SendAwayAll();
+        StgKit.DestroyEnemyAll(isSuicide: true);
+        base.SetupDead();
+    }
+
+    protected override bool UpdateDead(float elapsed)
+    {
+        TurnAllShotsIntoItems(withFlash: false);
+        return base.UpdateDead(elapsed);
+    }
+
     // What its grades are made of
+
+    /// <summary>All colours turn into their opposites.</summary>
+    protected static void Flash(GmEnemy core)
+    {
+        GmDemo.Instance.BeginReverseBlend(core.GetGlobalPos2f());
+        Announce(core);
+    }
 
     /// <summary>Only its parts fight.</summary>
     protected void HideCore()
@@ -91,9 +112,9 @@ public class GmBoss04Behavior(StgObject obj) : GmBossBehavior(obj)
         }
     }
 
-    protected static void BurnOut(GmEnemy parts)
+    protected static void BurnOut(GmEnemy? parts)
     {
-        if (parts.IsDead || parts.IsRemoving) return;
+        if (parts is null or { IsDead: true } or { IsRemoving: true }) return;
         SendAway(parts);
         parts.SubColor = parts.DamageColor;
     }

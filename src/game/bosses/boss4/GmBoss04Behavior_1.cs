@@ -11,20 +11,25 @@ namespace Quorvane.Game;
 /// The bow: one great gun and one that aims, between tanks and rows of small ones. Without the great gun the machine pushes
 /// forward, and the other fires all it has.
 /// </summary>
-public sealed class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
+public class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
 {
     private const float kLifeTime = 2100f;
     private const int kTopTurn = 163;
 
     private bool m_is_moved_after_main_dead;
 
+    /// <summary>How far it pushes forward without its great gun.</summary>
+    protected virtual float Push => 130f;
+
+    /// <summary>What the other gun fires then.</summary>
+    protected virtual void AnswerGreatGun() => Answer(kBatteryTop, kBoss04_01_07);
+
     protected override void SetupNormal()
     {
         base.SetupNormal();
         Fort.SetIsApplyBodyRotation(kBatteryTop, false);
         HideCore();
-        Activate(kBatteryMain, kBatterySmallR2);
-        Activate(kTankFrontSmallL, kTankFrontLargeR);
+        WakeBow();
         Timeline.Of(m_boss).Then(GetMoveAction()).Meanwhile.Then(GetFireAction()).Run();
     }
 
@@ -59,11 +64,17 @@ public sealed class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
         return base.UpdateDisappear(elapsed);
     }
 
+    protected virtual void WakeBow()
+    {
+        Activate(kBatteryMain, kBatterySmallR2);
+        Activate(kTankFrontSmallL, kTankFrontLargeR);
+    }
+
     private void PushForward()
     {
         m_is_moved_after_main_dead = true;
-        m_boss.RunAction(m_boss.ActionMoveBy(0f, 130f, 300f, kSmooth));
-        Answer(kBatteryTop, kBoss04_01_07);
+        m_boss.RunAction(m_boss.ActionMoveBy(0f, Push, 300f, kSmooth));
+        AnswerGreatGun();
     }
 
     private void BreakDown(GmEnemy core)
@@ -79,7 +90,7 @@ public sealed class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
         .MoveBy(100f, 20f, 800f, kSmooth)
         .MoveBy(-100f, -20f, 800f, kSmooth);
 
-    private VclAction GetFireAction()
+    protected virtual VclAction GetFireAction()
     {
         bool isNormal = Difficulty >= ApDifficulty.kNormal;
         Timeline fight = FireSmallBatteries(Timeline.OfMany(m_boss).Wait(10f), kBoss04_01_02, 20f, kEndless);

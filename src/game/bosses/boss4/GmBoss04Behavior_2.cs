@@ -10,12 +10,9 @@ namespace Quorvane.Game;
 /// <summary>
 /// The ship casts off from the hull and fights before it, always with its bow toward the player. Its turret is its weak point.
 /// </summary>
-public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
+public class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
 {
     private const float kLifeTime = 2100f;
-    private const int kShipTurn = 768;
-    private const int kShipTurnFrom = 26624;
-    private const int kShipTurnTo = 38912;
     private const int kTurretTurn = 41;
 
     private static readonly Color4f s_ship_lit = new(0f, 0.65f, 0.65f, 1f);
@@ -23,7 +20,10 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
 
     private bool m_is_fired_after_main_dead;
 
-    private GmEnemy Ship => Fort.GetParts(kShip)!;
+    protected GmEnemy Ship => Fort.GetParts(kShip)!;
+
+    /// <summary>How far to both sides of straight ahead it turns after the player, and by how much a frame.</summary>
+    protected virtual (int Range, int Turn) Aiming => (6144, 768);
 
     protected override void SetupAppear()
     {
@@ -44,9 +44,7 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
         Fort.SetIsApplyBodyRotation(kShipBatteryTop, false);
         HideCore();
         ArmShip();
-        Activate(kShipBatteryMain, kShipBatteryMain, isHarmless: false);
-        Activate(kShipBatteryTop, kShipBatteryWingR);
-        Announce(m_boss);
+        WakeGuns();
         Timeline.Of(m_boss)
             .Then(GetMoveAction()).Meanwhile.Then(GetShipMoveAction()).Meanwhile.Then(GetFireAction())
             .Run();
@@ -56,13 +54,13 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
     {
         Bob(elapsed, 0.5f, 90f, from: VclMath.kAngle90);
         BobShip(elapsed);
-        GmEmyBehaviorFunctions.AimBetween(Ship, elapsed, kShipTurn, kShipTurnFrom, kShipTurnTo, rate: 0.075f);
+        AimShip(elapsed);
         AimAtPlayer(kShipBatteryTop, kTurretTurn, elapsed);
         if (Fort.IsPartsDead(kShipBatteryTop)) return true;
         if (Difficulty >= ApDifficulty.kHard && Fort.IsPartsDead(kShipBatteryMain) && !m_is_fired_after_main_dead)
         {
             m_is_fired_after_main_dead = true;
-            Answer(kShip, kBoss04_02_06);
+            Answer(kShip, AnswerToBowGun);
         }
         if (m_state_time > kLifeTime) Suicide(kShipBatteryTop);
         return false;
@@ -75,8 +73,21 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
         base.SetupDisappear();
         Fort.GetParts(kShipBatteryTop)!.RotationVel = 120;
         GmEmyBehaviorFunctions.FallInward(Ship, 56, 0.004f, 0.005f);
-        Timeline.Of(m_boss).Do(_ => Ship.CreateBombItem()).Wait(30f).Run();
+        Timeline.Of(m_boss).Do(_ => Ship.CreateBombItem()).Then(GoOn()).Run();
     }
+
+    /// <summary>What the ship fires when its bow gun is gone.</summary>
+    protected virtual GmBlaType AnswerToBowGun => kBoss04_02_06;
+
+    protected virtual void WakeGuns()
+    {
+        Activate(kShipBatteryMain, kShipBatteryMain, isHarmless: false);
+        Activate(kShipBatteryTop, kShipBatteryWingR);
+        Announce(m_boss);
+    }
+
+    /// <summary>From the ship's fall to the next grade.</summary>
+    protected virtual VclAction GoOn() => VclAction.Wait(30f);
 
     /// <summary>It hurts who touches it, but nothing hurts it.</summary>
     private void ArmShip()
@@ -85,6 +96,13 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
         Activate(kShip, kShip, isHarmless: false);
         Ship.IsInvincible = true;
         Ship.SubColor = lit;
+    }
+
+    private void AimShip(float elapsed)
+    {
+        (int range, int turn) = Aiming;
+        GmEmyBehaviorFunctions.AimBetween(
+            Ship, elapsed, turn, VclMath.kAngle180 - range, VclMath.kAngle180 + range, rate: 0.075f);
     }
 
     private void BobShip(float elapsed)
@@ -112,7 +130,7 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
         .MoveBy(-100f, 20f, 800f, kSmooth)
         .MoveBy(100f, -20f, 800f, kSmooth);
 
-    private VclAction GetShipMoveAction() => Timeline.Of(Ship)
+    protected virtual VclAction GetShipMoveAction() => Timeline.Of(Ship)
         .MoveTo(CenterX, 150f, 120f, kSmooth).Wait(120f)
         .MoveBy(-100f, -40f, 180f, kSmooth).Wait(120f)
         .MoveBy(200f, 50f, 400f, kSmooth).Wait(30f)
@@ -120,7 +138,7 @@ public sealed class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
         .MoveBy(-100f, 90f, 300f, kSmooth)
         .MoveBy(100f, -20f, 200f, kSmooth).Wait(150f);
 
-    private VclAction GetFireAction()
+    protected virtual VclAction GetFireAction()
     {
         bool isNormal = Difficulty >= ApDifficulty.kNormal;
         Timeline fight = Timeline.OfMany(m_boss).Wait(60f);

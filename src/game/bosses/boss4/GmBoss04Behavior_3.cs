@@ -8,11 +8,16 @@ using static Quorvane.Game.GmBoss04PartsType;
 namespace Quorvane.Game;
 
 /// <summary>The stern: the cockpit between two guns that guard a side each, and two tanks. With it the whole hull falls apart.</summary>
-public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
+public class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
 {
     private const float kLifeTime = 1800f;
 
     private bool m_is_fired_after_back_dead;
+
+    /// <summary>What the cockpit fires once both guns beside it are gone.</summary>
+    protected virtual GmBlaType AnswerToBackGuns => kBoss04_03_06;
+
+    protected virtual float RestBeforeCore => 200f;
 
     protected override void SetupAppear()
     {
@@ -26,10 +31,9 @@ public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
         Fort.SetIsApplyBodyRotation(kBatteryBackL, false);
         Fort.SetIsApplyBodyRotation(kBatteryBackR, false);
         HideCore();
-        Activate(kBatteryBackL, kBatteryCockpit);
-        Activate(kTankBackL, kTankBackR);
+        WakeStern();
         Announce(m_boss);
-        RunFireAction();
+        RunAction(GetFireAction());
     }
 
     protected override bool UpdateNormal(float elapsed)
@@ -41,7 +45,7 @@ public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
         if (isBackDead && Difficulty >= ApDifficulty.kNormal && !m_is_fired_after_back_dead)
         {
             m_is_fired_after_back_dead = true;
-            Answer(kBatteryCockpit, kBoss04_03_06);
+            Answer(kBatteryCockpit, AnswerToBackGuns);
         }
         if (m_state_time > kLifeTime)
         {
@@ -52,15 +56,15 @@ public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
 
     protected override void SetupDisappear()
     {
-        for (int slot = 0; slot < Fort.Seats.Length; slot++) BurnOut(m_boss.GetParts(slot)!);
+        for (int slot = 0; slot < Fort.Seats.Length; slot++) BurnOut(m_boss.GetParts(slot));
         base.SetupDisappear();
         Fort.GetParts(kBody)!.Acc = new Vector2(0f, 0.003f);
         Timeline.Of(m_boss)
             .MoveBy(0f, 30f, 2f)
             .Do(ScatterHull)
-            .Wait(10f).Do(static core => ((GmBoss)core).ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: true))
+            .Wait(10f).Do(RevealCore)
             .Wait(100f).Do(static core => core.CreateBombItem())
-            .Wait(200f)
+            .Wait(RestBeforeCore)
             .Run();
     }
 
@@ -74,7 +78,6 @@ public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
     protected override void SetupDead()
     {
         base.SetupDead();
-        SendAwayAll();
         Timeline.Of(m_boss)
             .MoveBy(0f, 30f, 2f)
             .Do(ScatterHull)
@@ -82,7 +85,16 @@ public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
             .Run();
     }
 
-    private void RunFireAction()
+    protected virtual void WakeStern()
+    {
+        Activate(kBatteryBackL, kBatteryCockpit);
+        Activate(kTankBackL, kTankBackR);
+    }
+
+    protected virtual void RevealCore(GmEnemy core) =>
+        ((GmBoss)core).ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: true);
+
+    protected virtual VclAction GetFireAction()
     {
         bool isNormal = Difficulty >= ApDifficulty.kNormal;
         Timeline fight = Timeline.OfMany(m_boss).Wait(30f);
@@ -97,6 +109,6 @@ public sealed class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
         fight = FirePair(fight.Wait(120f), kTankBackL, kBoss04_03_01, kEndless).Wait(120f);
         fight = Fire(fight, kBatteryCockpit, kBoss04_03_05_0, kEndless).Wait(60f);
         if (isNormal) fight = Fire(fight, kBatteryCockpit, kBoss04_03_04, kEndless);
-        fight.Run();
+        return fight;
     }
 }

@@ -51,25 +51,6 @@ public sealed class GmBoss04Behavior_4(StgObject obj) : GmBoss04Behavior(obj)
         return false;
     }
 
-    protected override void SetupDead()
-    {
-        SendAwayAll();
-        StgKit.DestroyEnemyAll(isSuicide: true);
-        base.SetupDead();
-    }
-
-    protected override bool UpdateDead(float elapsed)
-    {
-        TurnAllShotsIntoItems(withFlash: false);
-        return base.UpdateDead(elapsed);
-    }
-
-    private static void Flash(GmEnemy core)
-    {
-        GmDemo.Instance.BeginReverseBlend(core.GetGlobalPos2f());
-        Announce(core);
-    }
-
     /// <summary>A ball takes up its fire halfway to its place.</summary>
     private VclAction GetBallAction()
     {

@@ -65,9 +65,7 @@ public static partial class GmEmySpec_GC
     private static GmStage ShowSolids()
     {
         GmStage stage = GmWorld.Instance.Stage;
-        stage.SetDrawType(GmStageDrawTypeFlag.kCube3D, kAtOnce);
-        stage.GetLayer(GmStageLayerType.kNormal0)!.Enable = false;
-        stage.GetLayer(GmStageLayerType.kNormal1)!.Enable = false;
+        stage.ShowOnlySolids();
         return stage;
     }
 }

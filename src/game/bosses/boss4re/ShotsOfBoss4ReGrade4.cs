@@ -1,0 +1,91 @@
+using Quorvane.Audio;
+using Quorvane.Content;
+using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmEmyBltAppearanceType;
+using static Quorvane.Game.GmEmyBltColorType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// The constellation. The balls draw a star of shots that stand still for a moment. The first opens to all sides, and the
+/// middle below it stays free. The second falls in on itself, and its upper edge comes down as a comb.
+/// </summary>
+internal static class ShotsOfBoss4ReGrade4
+{
+    private const float kEdge = 259f; // from each ball to the next
+    private const uint kLetGo = 1;
+
+    private static readonly BulletScriptTable s_scripts = new()
+    {
+        /// A thin line shows where each edge is going to be.
+        [GmBlaType.kBoss04Re_04_00_0] = s => Line(s.Sound(CmnSeType.kTone)),
+        [GmBlaType.kBoss04Re_04_00_1] = s => Line(s),
+
+        [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f),
+        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f).Wait(By(400f, 380f, 340f, 300f, 240f)),
+
+        /// A spark from each ball.
+        [GmBlaType.kBoss04Re_04_03] = s => s
+            .Look(kEllipseThin, kMagenta)
+            .Burst(By(1, 1, 2, 3, 4), speed: By(1.5f, 1.7f, 2.2f, 2.6f, 3.2f), wait: 6f)
+            .Wait(By(300f, 260f, 220f, 180f, 130f)),
+
+        /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is.
+        [GmBlaType.kBoss04Re_04_04] = s => s
+            .Look(kEllipse, kPurple)
+            .PolygonSides(5, By(2, 3, 4, 5, 7), speed: By(1f, 1.15f, 1.4f, 1.7f, 2.1f), closed: By(0.4f, 0.5f, 0.6f, 0.66f, 0.72f), Aim(36f))
+            .Wait(By(230f, 200f, 150f, 120f, 90f)),
+
+        /// Dust.
+        [GmBlaType.kBoss04Re_04_05] = s => s
+            .Look(kCircle, kPurple)
+            .Spiral(By(1, 1, 2, 2, 3), shots: 12, turn: 17f, speed: By(1f, 1.1f, 1.3f, 1.6f, 2f), wait: By(26f, 22f, 20f, 15f, 12f), Next(0f)),
+
+        /// Comets. They hang around the core until they are let go together.
+        [GmBlaType.kBoss04Re_04_06] = s => s
+            .Look(kRectangle, kMagenta)
+            .Point(Aim(180f / Comets))
+            .Repeat(Comets, comet => comet
+                .CurvedLaser(Next(360f / Comets), speed: 4f, width: By(6f, 6f, 7f, 7f, 8f), nodes: 24, flight => flight
+                    .Speed(0.4f, 24f)
+                    .WaitFor(kLetGo)
+                    .Speed(By(1.8f, 2f, 2.5f, 3f, 3.6f), 30f)
+                    .Turn(By(40f, 40f, 50f, 60f, 70f), 90f))),
+
+        /// All arms of the galaxy turn with the core.
+        [GmBlaType.kBoss04Re_04_07] = s => s
+            .Look(kEllipse, kPurple)
+            .Ring(By(3, 3, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
+            .Wait(By(12f, 10f, 9f, 7f, 5.5f)),
+
+        [GmBlaType.kBoss04Re_04_08] = s => s
+            .Look(kBigCircle, kMagenta)
+            .Rings(By(1, 2, 2, 3, 3), shots: By(8, 10, 12, 16, 20), slowest: By(1f, 1f, 1.2f, 1.4f, 1.8f), fastest: By(1f, 1.3f, 1.6f, 2f, 2.5f)),
+    };
+
+    private static int Comets => By(3, 3, 5, 5, 7);
+
+    private static void Line(BulletScript script) => script
+        .Look(kRectangle, kMagenta)
+        .With(GmBlaAttrFlag.kLaserSignBehavior)
+        .Laser(Turned(0f), width: 2f, kEdge, warning: 100f, life: 0f);
+
+    /// <summary>Shots find their places along the edge, stand, and leave it to one side.</summary>
+    private static BulletScript Edge(BulletScript script, float turn)
+    {
+        const float flight = 40f;
+        int shots = By(3, 4, 5, 7, 9);
+        script.Look(kCircle2, kPurple);
+        for (int i = 1; i <= shots; i++)
+        {
+            float distance = kEdge * i / (shots + 1);
+            script.Fire(Turned(0f), 2f * distance / flight, shot => shot
+                .Speed(0f, flight)
+                .Wait(By(70f, 64f, 54f, 46f, 38f))
+                .Turn(turn)
+                .Speed(By(0.9f, 1.05f, 1.3f, 1.6f, 2f), 50f));
+        }
+        return script;
+    }
+}
