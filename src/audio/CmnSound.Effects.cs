@@ -9,6 +9,7 @@ public static partial class CmnSound
     private static readonly VcgSound s_silence = new();
     private static readonly VcgSound[] s_effects = MakeEffects();
     private static readonly byte[] s_voices = MakeVoices();
+    private static readonly SeThinning?[] s_thinnings = MakeThinnings();
     private static readonly int[] s_transpose = new int[kEffectNum];
     private static readonly float[] s_transpose_timer = new float[kEffectNum];
 
@@ -78,6 +79,11 @@ public static partial class CmnSound
     private static void Play(CmnSeType type, float vol, float pitch)
     {
         if (!CanPlay(type)) return;
+        if (s_thinnings[(int)type] is { } thinning)
+        {
+            if (thinning.TakePitch(VcgSoundMng.FrameCount) is not { } step) return;
+            pitch *= step;
+        }
         VcgSound effect = s_effects[(int)type];
         int voices = s_voices[(int)type];
         vol = VclMath.Clamp(vol, 0f, 1f) * VcgSoundMng.StartVolSe;
@@ -123,6 +129,21 @@ public static partial class CmnSound
         {
             foreach (CmnSeType type in types) voices[(int)type] = number;
         }
+    }
+
+    /// <summary>Effects of noise swing around their pitch; those with a tone go through tones that all music has.</summary>
+    private static SeThinning?[] MakeThinnings()
+    {
+        float[] swing = [1, 1.09f, 0.94f, 1.04f, 0.89f];
+        float[] tones = [1, VcgSoundMisc.GetPitch(2), VcgSoundMisc.GetPitch(-5)];
+        var thinnings = new SeThinning?[kEffectNum];
+        thinnings[(int)CmnSeType.kPlyShotFire] = new SeThinning(4, swing);
+        thinnings[(int)CmnSeType.kPlyShotHit] = new SeThinning(3, swing);
+        thinnings[(int)CmnSeType.kPlyShotHitHyper] = new SeThinning(3, swing);
+        thinnings[(int)CmnSeType.kPlyHomingLaserHit] = new SeThinning(5, swing);
+        thinnings[(int)CmnSeType.kItemScore] = new SeThinning(3, tones);
+        thinnings[(int)CmnSeType.kSysCountUp] = new SeThinning(4, tones);
+        return thinnings;
     }
 
     /// <summary>Reads lines of name, first sample of the loop and the one after its last. Effects without a loop have 0 or no line.</summary>

@@ -27,6 +27,8 @@ public static partial class VcgSoundMng
     /// </summary>
     public static bool IsSilent { get; set; }
 
+    internal static int FrameCount { get; private set; }
+
     /// <summary>Joins the frame loop, which must have been set up.</summary>
     public static void SetupSystem()
     {
@@ -53,6 +55,7 @@ public static partial class VcgSoundMng
     /// <summary>Main thread, at the start of each frame: makes heard what was asked for and moves the music's time on.</summary>
     public static void ApplyRequests()
     {
+        FrameCount++;
         if (s_device == null) return;
         double elapsed = s_device.Advance();
         s_device.SetVolume(s_master_vol);
