@@ -218,7 +218,7 @@ public class VcgSound
         }
         else
         {
-            source.Play();
+            source.Start();
             m_music_seconds = kNone;
         }
         m_is_starting = false;
@@ -233,7 +233,7 @@ public class VcgSound
             m_start_seconds = kNone;
         }
         if (m_heard == m_state) return;
-        if (m_state == State.kPlaying) source.Play();
+        if (m_state == State.kPlaying) source.Resume();
         else if (m_state == State.kPaused) source.Pause();
         else source.Stop();
         m_heard = m_state;

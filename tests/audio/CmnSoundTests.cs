@@ -68,6 +68,28 @@ public class CmnSoundTests
     }
 
     [Fact]
+    public void SteadyFireLeavesGapsAndNeverRepeatsItself()
+    {
+        var fire = new SeThinning(4, 1, 1.1f, 0.9f);
+        float?[] pitches = [.. Enumerable.Range(7, 12).Select(frame => fire.TakePitch(frame))];
+        Assert.Equal([0, 4, 8], Enumerable.Range(0, 12).Where(i => pitches[i] != null));
+        Assert.Equal(3, pitches.OfType<float>().Distinct().Count());
+        Assert.Equal(fire.TakePitch(30), fire.TakePitch(30)); // many shots of one frame are one sound
+    }
+
+    [Fact]
+    public void ManyLoudSoundsAreTurnedDownAndDoNotClip()
+    {
+        using var room = new SoundRoom();
+        foreach (CmnSeType type in new[] { CmnSeType.kSysOk, CmnSeType.kPlyDamaged, CmnSeType.kPlyBombUnleash, CmnSeType.kPlyShield })
+            CmnSound.PlaySe(type);
+        room.Frame(6); // the limiter takes hold
+        int cut = 0;
+        foreach (short sample in SoundRoom.Heard) cut += Math.Abs((int)sample) >= short.MaxValue ? 1 : 0;
+        Assert.InRange(cut, 0, SoundRoom.Heard.Length / 20);
+    }
+
+    [Fact]
     public void AnEffectHasSoManyVoicesAndNoMore()
     {
         using var room = new SoundRoom();

@@ -13,7 +13,10 @@ internal sealed unsafe class AlExtensions
 
     public const int kConnected = 0x313;
     public const int kFrequency = 0x1007;
+    public const int kRefresh = 0x1008;
     public const int kHrtf = 0x1992;
+    public const int kOutputLimiter = 0x199A;
+    public const int kDeviceClock = 0x1600;
     public const int kFormatChannels = 0x1990;
     public const int kFormatType = 0x1991;
     public const int kStereo = 0x1501;
@@ -26,6 +29,7 @@ internal sealed unsafe class AlExtensions
     public readonly delegate* unmanaged<byte*, Device*> OpenLoopback;
     public readonly delegate* unmanaged<Device*, void*, int, void> RenderSamples;
     public readonly delegate* unmanaged<Device*, byte*, int*, byte> ReopenDevice; // null in older libraries
+    public readonly delegate* unmanaged<Device*, int, int, long*, void> GetDeviceLongs;
     public readonly delegate* unmanaged<uint, int, void*, int, int, void> BufferSubData;
     public readonly delegate* unmanaged<uint, int, double*, void> GetSourceDoubles;
     public readonly delegate* unmanaged<uint, long, void> SourcePlayAtTime;
@@ -39,6 +43,7 @@ internal sealed unsafe class AlExtensions
         OpenLoopback = (delegate* unmanaged<byte*, Device*>)Find(alc, "alcLoopbackOpenDeviceSOFT");
         RenderSamples = (delegate* unmanaged<Device*, void*, int, void>)Find(alc, "alcRenderSamplesSOFT");
         ReopenDevice = (delegate* unmanaged<Device*, byte*, int*, byte>)(void*)alc.GetProcAddress(null, "alcReopenDeviceSOFT");
+        GetDeviceLongs = (delegate* unmanaged<Device*, int, int, long*, void>)Find(alc, "alcGetInteger64vSOFT");
         BufferSubData = (delegate* unmanaged<uint, int, void*, int, int, void>)Find(al, "alBufferSubDataSOFT");
         GetSourceDoubles = (delegate* unmanaged<uint, int, double*, void>)Find(al, "alGetSourcedvSOFT");
         SourcePlayAtTime = (delegate* unmanaged<uint, long, void>)Find(al, "alSourcePlayAtTimeSOFT");

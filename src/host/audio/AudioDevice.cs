@@ -14,6 +14,7 @@ public sealed unsafe class AudioDevice : IDisposable
     private const int kFramesPerStep = kRate / kStepsPerSecond;
     private const int kChannels = 2;
     private const double kConnectionCheckSeconds = 1;
+    private const double kNanoseconds = 1e9;
 
     internal readonly AL Al;
     internal readonly AlExtensions Extensions;
@@ -24,6 +25,7 @@ public sealed unsafe class AudioDevice : IDisposable
     private readonly uint m_lowpass;
     private readonly short[] m_heard = new short[kFramesPerStep * kChannels];
     private long m_last_advance = Stopwatch.GetTimestamp();
+    private readonly FrameClock m_frame_clock = new();
     private double m_connection_age;
     private Task m_reopening = Task.CompletedTask;
 
@@ -40,6 +42,7 @@ public sealed unsafe class AudioDevice : IDisposable
         if (m_context == null || !m_alc.MakeContextCurrent(m_context))
             throw new InvalidOperationException("The sound output can't be used.");
 
+        if (!IsSilent) MeasureBlocks();
         Al.Disable((Capability)AlExtensions.kStopSourcesOnDisconnect);
         uint lowpass;
         Extensions.GenFilters(1, &lowpass);
@@ -52,6 +55,11 @@ public sealed unsafe class AudioDevice : IDisposable
 
     /// <summary>What a silent output mixed in its last step: stereo, left first.</summary>
     public ReadOnlySpan<short> Heard => m_heard;
+
+    /// <summary>
+    /// The mixer's clock when the sounds of this frame begin; none when it mixes frame by frame, so that they begin at once.
+    /// </summary>
+    internal double? FrameStart => IsSilent ? null : m_frame_clock.Start;
 
     /// <summary>The system's output, else a silent one; none where even the sound library is missing.</summary>
     public static AudioDevice? Open(bool isSilent)
@@ -80,6 +88,7 @@ public sealed unsafe class AudioDevice : IDisposable
         long now = Stopwatch.GetTimestamp();
         double elapsed = Stopwatch.GetElapsedTime(m_last_advance, now).TotalSeconds;
         m_last_advance = now;
+        m_frame_clock.Advance(elapsed, ReadClock());
         KeepConnected(elapsed);
         return elapsed;
     }
@@ -117,9 +126,12 @@ public sealed unsafe class AudioDevice : IDisposable
         int* silent = stackalloc int[]
         {
             AlExtensions.kFormatChannels, AlExtensions.kStereo, AlExtensions.kFormatType, AlExtensions.kShort,
-            AlExtensions.kFrequency, kRate, AlExtensions.kHrtf, 0, 0,
+            AlExtensions.kFrequency, kRate, AlExtensions.kHrtf, 0, AlExtensions.kOutputLimiter, 1, 0,
         };
-        int* output = stackalloc int[] { AlExtensions.kFrequency, kRate, AlExtensions.kHrtf, 0, 0 };
+        int* output = stackalloc int[]
+        {
+            AlExtensions.kFrequency, kRate, AlExtensions.kHrtf, 0, AlExtensions.kOutputLimiter, 1, 0,
+        };
         return m_alc.CreateContext(m_device, IsSilent ? silent : output);
     }
 
@@ -135,5 +147,23 @@ public sealed unsafe class AudioDevice : IDisposable
         if (isConnected == 0) m_reopening = Task.Run(Reopen); // may take longer than a frame has
     }
 
-    private void Reopen() => Extensions.ReopenDevice(m_device, null, null);
+    private void Reopen()
+    {
+        Extensions.ReopenDevice(m_device, null, null);
+        MeasureBlocks();
+    }
+
+    private void MeasureBlocks()
+    {
+        int blocksPerSecond;
+        m_alc.GetContextProperty(m_device, (GetContextInteger)AlExtensions.kRefresh, 1, &blocksPerSecond);
+        m_frame_clock.BlockSeconds = 1.0 / Math.Max(blocksPerSecond, 1);
+    }
+
+    private double ReadClock()
+    {
+        long nanoseconds;
+        Extensions.GetDeviceLongs(m_device, AlExtensions.kDeviceClock, 1, &nanoseconds);
+        return nanoseconds / kNanoseconds;
+    }
 }

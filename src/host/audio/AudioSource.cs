@@ -104,7 +104,14 @@ public sealed unsafe class AudioSource : IDisposable
         }
     }
 
-    public void Play() => m_al.SourcePlay(m_id);
+    /// <summary>Starts as long after the frame's own moment as every other sound does.</summary>
+    public void Start()
+    {
+        if (m_device.FrameStart is { } clock) PlayAt(clock);
+        else m_al.SourcePlay(m_id);
+    }
+
+    public void Resume() => m_al.SourcePlay(m_id);
     public void Pause() => m_al.SourcePause(m_id);
     public void Stop() => m_al.SourceStop(m_id);
 
