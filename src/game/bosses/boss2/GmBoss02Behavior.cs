@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
@@ -162,6 +163,26 @@ public class GmBoss02Behavior(StgObject obj) : GmBossBehavior(obj)
             .Then(TurnBody(isRight ? 22528 : 43008, 30f))
             .Run();
     }
+
+    /// <summary>Every frame of that: it burns, and at last it blazes up.</summary>
+    protected void BurnAway(float elapsed)
+    {
+        const float burnFrames = 270f;
+        if (m_state_time >= burnFrames) return;
+        Rumble(elapsed, 180f);
+        if (m_state_time >= burnFrames - 30f) Blaze();
+    }
+
+    protected void Blaze()
+    {
+        if (ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kHigh || !IsBetweenMultipleTime(3)) return;
+        GmParticleHelper.CreateGlow(m_boss.GetGlobalPos2f(), Color4f.Red, size: 400f, life: 30f, alpha: 0.5f);
+    }
+
+    /// <summary>A ring that bends and inverts what it runs over.</summary>
+    protected static void OpenRing(GmEnemy enemy, float frames, (float From, float To) outer, (float From, float To) inner) =>
+        GmVfxHelper.CreateCircleReverseAndDistortion(
+            enemy.GetGlobalPos2f(), frames, outer.From, outer.To, inner.From, inner.To, 0, withHexMask: false, isPrior: false);
 
     /// <summary>Off where the bow points.</summary>
     protected void LungeAlong(GmEnemy core, float speed, Vector2 acc)

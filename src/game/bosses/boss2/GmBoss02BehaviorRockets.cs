@@ -68,7 +68,7 @@ public abstract class GmBoss02BehaviorRockets(StgObject obj, float descentFrames
     /// <summary>A rocket begins to fire.</summary>
     protected abstract void Ignite(GmBoss02PartsType rocket);
 
-    protected int CountLostRockets()
+    private int CountLostRockets()
     {
         int lost = 0;
         for (GmBoss02PartsType rocket = kRocketL0; rocket <= kRocketR1; rocket++)

@@ -34,6 +34,17 @@ public static class GmParticleHelper
         public float alpha_to;
     }
 
+    /// <summary>A soft light that fades away.</summary>
+    public static GmParticle CreateGlow(Vector2 pos, Color4f color, float size, float life, float alpha)
+    {
+        GmParticle glow = GmWorld.Instance.CreateParticleAdd(GmParticleType.kSphere, pos);
+        glow.Color = color;
+        glow.Size = Vec2f.New(size);
+        glow.LifeTime = life;
+        glow.SetAlpha(alpha, 0f);
+        return glow;
+    }
+
     public static void CreateRepulsion(in RepulsionParam param)
     {
         for (int k = 0; k < param.dir_num; k++)

@@ -1,0 +1,47 @@
+using Quorvane.Content;
+using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Game.GmEmyBltAppearanceType;
+using static Quorvane.Game.GmEmyBltColorType;
+
+namespace Quorvane.Game;
+
+/// <summary>
+/// Everything in threes: the core sends triangles with an open corner through its three whirling balls. In the great triangle it
+/// falls nearly silent, for the beams are enough.
+/// </summary>
+internal static class ShotsOfBoss2ReGrade5
+{
+    private static readonly BulletScriptTable s_scripts = new()
+    {
+        /// A triangle grows, its open corner at the ship.
+        [GmBlaType.kBoss02Re_05_00] = s => s
+            .Look(kCircle2, kBlackRed)
+            .Polygon(3, shotsPerSide: By(5, 6, 8, 10, 12), speed: By(1.4f, 1.6f, 2f, 2.4f, 2.9f), Aim(), open: By(1, 1, 1, 2, 2))
+            .Wait(By(150f, 126f, 100f, 78f, 58f)),
+
+        [GmBlaType.kBoss02Re_05_01] = s => s
+            .Wait(By(100f, 100f, 80f, 70f, 54f))
+            .Look(kEllipse, kMagenta)
+            .Column(By(2, 2, 2, 3, 4), slowest: 1.8f, fastest: By(2.2f, 2.2f, 2.4f, 3f, 3.6f))
+            .Wait(30f),
+
+        /// A whirl of v0 arms turns with its ball.
+        [GmBlaType.kBoss02Re_05_02] = s => s
+            .Look(kTriangle, kBlackRed)
+            .Point(Turned(0f))
+            .Repeat("v0", arm => arm.Fire(Then("360 / v0"), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f)))
+            .Wait(By(60f, 48f, 38f, 30f, 22f)),
+
+        /// During the triangle.
+        [GmBlaType.kBoss02Re_05_03] = s => s
+            .Look(kEllipse, kMagenta)
+            .Fan(By(1, 2, 3, 3, 5), spread: By(0f, 30f, 50f, 50f, 70f), speed: By(1.5f, 1.7f, 2f, 2.4f, 2.9f))
+            .Wait(By(130f, 110f, 90f, 70f, 50f)),
+
+        [GmBlaType.kBoss02Re_05_04] = s => s
+            .Look(kTriangle, kBlackRed)
+            .Fire(Aim(), speed: By(1.2f, 1.2f, 1.4f, 1.6f, 2f))
+            .Wait(By(90f, 90f, 80f, 66f, 48f)),
+    };
+}
