@@ -16,6 +16,8 @@ public sealed class GmBoss02ReBehavior_3(StgObject obj) : GmBoss02Behavior(obj)
 {
     private const float kWingLifeTime = 1200f;
 
+    private static readonly Color4f kLines = new(0.5f, 1f, 0.8f, 0.6f); // on the ground, once it is empty
+
     private static readonly Vector2 kSideMuzzle = new(0f, -30f);
     private static readonly Vector2 kSmallMuzzle = new(0f, -30f);
     private static readonly Vector2 kCenterMuzzle = new(0f, -60f);
@@ -252,6 +254,7 @@ public sealed class GmBoss02ReBehavior_3(StgObject obj) : GmBoss02Behavior(obj)
     private static void ClearGround()
     {
         GmStage stage = GmWorld.Instance.Stage;
+        stage.ChangeGridColor(GmStageDrawType.kGrid3D, kLines, wait: 0f, duration: 0f);
         stage.SetDrawType(GmStageDrawTypeFlag.kGrid3D, wait: 0f);
         stage.GetLayer(GmStageLayerType.kNormal0)!.CloseVertically(duration: 0f);
     }

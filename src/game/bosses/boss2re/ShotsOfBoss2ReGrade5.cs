@@ -16,7 +16,7 @@ internal static class ShotsOfBoss2ReGrade5
     {
         /// A triangle grows, its open corner at the ship.
         [GmBlaType.kBoss02Re_05_00] = s => s
-            .Look(kCircle2, kBlackRed)
+            .Look(kCircle2, kPurple)
             .Polygon(3, shotsPerSide: By(5, 6, 8, 10, 12), speed: By(1.4f, 1.6f, 2f, 2.4f, 2.9f), Aim(), open: By(1, 1, 1, 2, 2))
             .Wait(By(150f, 126f, 100f, 78f, 58f)),
 
@@ -26,11 +26,11 @@ internal static class ShotsOfBoss2ReGrade5
             .Column(By(2, 2, 2, 3, 4), slowest: 1.8f, fastest: By(2.2f, 2.2f, 2.4f, 3f, 3.6f))
             .Wait(30f),
 
-        /// A whirl of v0 arms turns with its ball.
+        /// A whirl turns with its ball. It has v0 arms more than one.
         [GmBlaType.kBoss02Re_05_02] = s => s
-            .Look(kTriangle, kBlackRed)
+            .Look(kTriangle, kPurple)
             .Point(Turned(0f))
-            .Repeat("v0", arm => arm.Fire(Then("360 / v0"), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f)))
+            .Repeat("v0 + 1", arm => arm.Fire(Then("360 / (v0 + 1)"), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f)))
             .Wait(By(60f, 48f, 38f, 30f, 22f)),
 
         /// During the triangle.
@@ -40,7 +40,7 @@ internal static class ShotsOfBoss2ReGrade5
             .Wait(By(130f, 110f, 90f, 70f, 50f)),
 
         [GmBlaType.kBoss02Re_05_04] = s => s
-            .Look(kTriangle, kBlackRed)
+            .Look(kTriangle, kPurple)
             .Fire(Aim(), speed: By(1.2f, 1.2f, 1.4f, 1.6f, 2f))
             .Wait(By(90f, 90f, 80f, 66f, 48f)),
     };
