@@ -10,15 +10,15 @@ internal static class KindsOfBoss2
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss02Core] = KindsOfBoss1.Core(life: 2400, trueLife: 3200).Behaves(nameof(GmBoss02Behavior)),
+        [kBoss02Core] = KindsOfBoss1.Core(life: 2200, trueLife: 2600).Behaves(nameof(GmBoss02Behavior)),
         [kBoss02Body] = Hull(nameof(GmBoss02BehaviorParts)),
-        [kBoss02BatteryTop] = Gun(Look.kBoss02BatteryTop, life: 2500, trueLife: 3400),
-        [kBoss02BatteryCenter] = Gun(Look.kBoss02BatteryCenter, life: 1400, trueLife: 2000),
-        [kBoss02BatterySide] = Gun(Look.kBoss02BatterySide, life: 500, trueLife: 700).Scores(kScoreBossMidPartsDefault),
-        [kBoss02BatterySmall] = Part(Look.kBoss02BatterySmall, life: 180, trueLife: 260, nameof(GmBoss02BehaviorSmallParts))
+        [kBoss02BatteryTop] = Gun(Look.kBoss02BatteryTop, life: 2500, trueLife: 3000),
+        [kBoss02BatteryCenter] = Gun(Look.kBoss02BatteryCenter, life: 1400, trueLife: 1600),
+        [kBoss02BatterySide] = Gun(Look.kBoss02BatterySide, life: 500, trueLife: 600).Scores(kScoreBossMidPartsDefault),
+        [kBoss02BatterySmall] = Part(Look.kBoss02BatterySmall, life: 180, trueLife: 220, nameof(GmBoss02BehaviorSmallParts))
             .Scores(kScoreBossSmallPartsDefault).Drops(kItemDropHighObjDefault),
-        [kBoss02Rocket] = Gun(Look.kBoss02Rocket, life: 560, trueLife: 820).Scores(kScoreBossMidPartsDefault),
-        [kBoss02Ball] = Part(Look.kBoss01Ball, life: 260, trueLife: 380, nameof(GmBoss02BehaviorBall))
+        [kBoss02Rocket] = Gun(Look.kBoss02Rocket, life: 540, trueLife: 640).Scores(kScoreBossMidPartsDefault),
+        [kBoss02Ball] = Part(Look.kBoss01Ball, life: 260, trueLife: 320, nameof(GmBoss02BehaviorBall))
             .Scores(kScoreBossMidPartsDefault),
     };
 

@@ -41,7 +41,7 @@ internal static class ShotsOfBoss2Grade3
         /// The long gun wipes to and fro: walk behind it.
         [GmBlaType.kBoss02_03_04] = s => s
             .Look(kEllipse, kMagenta)
-            .Pendulum(By(10, 12, 16, 20, 26), spread: 110f, speed: "2 + 1.4 * $rank", wait: By(9f, 8f, 6f, 5f, 4f), Turned(0f))
+            .Pendulum(By(10, 12, 15, 18, 22), spread: 110f, speed: "2 + 1.4 * $rank", wait: By(9f, 8f, 7f, 6f, 5f), Turned(0f))
             .Wait(By(40f, 30f, 20f, 14f, 8f)),
 
         /// Large slow ones fill the room that it leaves.
