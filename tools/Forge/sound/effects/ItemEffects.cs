@@ -16,7 +16,7 @@ internal static class ItemEffects
             Saw(D3).Unison(3, 18).Shape((0, 0), (0.2, 0.7), (0.5, 0.6), (0.95, 0)).LowPass(420).Gain(-5)).Echo(-12, 0.16, 1)),
         new(kBombAppear, -8, () => Mix(Sine(D6).Strike(0.34, 0.005), Sine(D6 * 2).Strike(0.2, 0.005).Gain(-9),
             Sine(A6).At(0.045).Strike(0.2, 0.005).Gain(-12)).Echo(-12, 0.1, 2)),
-        Effect.Of(kItemScore, -20, Sine(2300).Strike(0.05, 0.002), Sine(2300 * 2.76).Strike(0.02).Gain(-13)),
+        Effect.Of(kItemScore, -20, Sine(D7).Strike(0.05, 0.002), Sine(D7 * 2.76).Strike(0.02).Gain(-13)),
         // A second instead of a third: it is at home in major and in minor.
         new(kItemBomb, -8, () => Run(D5, E5, A5).InRoom(-14, 0.5)),
         new(kItemSpMax, -7, () =>

@@ -21,8 +21,8 @@ internal static class ShipEffects
         Effect.Of(kPlyBlade, -9, Noise().Shape((0, 0), (0.07, 1), (0.2, 0)).Width(0.9).BandPass(Curve.Glides((0, 700), (0.08, 3500), (0.2, 700)), 4)
             .Gain(4),
             Metal(1900).At(0.05).Strike(0.2, 0.01).HighPass(2500).Gain(-16)),
-        Effect.Of(kPlyShotHit, -22, Noise().Strike(0.028, 0.001).BandPass(2500, 1.2)),
-        Effect.Of(kPlyShotHitHyper, -19, Noise().Strike(0.03, 0.001).BandPass(2500, 1.2),
+        Effect.Of(kPlyShotHit, -20, Noise().Strike(0.028, 0.001).BandPass(2500, 1.2)),
+        Effect.Of(kPlyShotHitHyper, -18, Noise().Strike(0.03, 0.001).BandPass(2500, 1.2),
             Square(Curve.Drop(5000, 3600, 0.04)).Strike(0.05).BandPass(5000, 3).Gain(-5)),
         Effect.Of(kPlyMissileHit, -13, Noise().Strike(0.2, 0.002).LowPass(Curve.Glide(2400, 400, 0.15)),
             Sine(Curve.Drop(420, 140, 0.08)).Strike(0.2)),
@@ -42,8 +42,9 @@ internal static class ShipEffects
                 .LowPass(Curve.Glide(7000, 900, 0.5), 1.2)),
             Sine(Curve.Glide(220, 55, 0.4)).Strike(0.9).Gain(2),
                 Noise().Shape((0, 0), (0.05, 0.7), (0.45, 0)).Width(1).BandPass(Curve.Glide(8000, 500, 0.4), 2)]).InRoom(-9, 1)),
-        new(kPlyBombTimeTick, -10, () => Mix(
-            Noise().Strike(0.008).BandPass(4200, 2).Gain(4), Sine(1760).Strike(0.04), Sine(D7 * 1.5).Strike(0.025).Gain(-6)).InRoom(-17, 0.5)),
+        new(kPlyBombTimeTick, -5, () => Mix( // its body rings on, for a click alone is no louder than it is long
+            Noise().Strike(0.012).BandPass(4200, 2).Gain(1), Sine(A6).Strike(0.2), Sine(D7 * 1.5).Strike(0.12).Gain(-5),
+            Sine(A5).Strike(0.16).Gain(-5)).InRoom(-15, 0.5)),
 
         Effect.Of(kPlySpHoldLoop, -16, Saw(146).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(900, 1.5),
             Saw(147).Shape((0, 0), (0.02, 1), (2, 1)).LowPass(900, 1.5).Pan(0.5),
