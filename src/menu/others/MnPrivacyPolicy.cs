@@ -47,7 +47,7 @@ public sealed class MnPrivacyPolicy : MnRowWindow
     /// <summary>The pages were never read to their end. Main thread.</summary>
     public static bool IsNeedShowOnBoot() => SysPreference.GetInt(kPrefShowed, 0) == 0;
 
-    internal static void SetShowed() => SysPreference.SetInt(kPrefShowed, 1);
+    internal static void SetShowed(bool isShowed = true) => SysPreference.SetInt(kPrefShowed, isShowed ? 1 : 0);
 
     protected override void DrawRows()
     {

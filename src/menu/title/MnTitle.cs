@@ -16,8 +16,6 @@ public sealed partial class MnTitle : IVcgScene
     private const float kLogoFrames = 5;
     private const float kBootFadeFrames = 60;
 
-    private static bool s_is_1st_boot = true;
-
     private readonly GeFontUnicode m_unicode_font = CmnResource.Instance.CreateSysFontUnicode(128);
     private readonly GeFont m_font = CmnResource.Instance.CreateSysFont1(32);
     private readonly GeFont m_font_narrow = CmnResource.Instance.CreateSysFont1(4, isNarrowSpace: true);
@@ -51,8 +49,6 @@ public sealed partial class MnTitle : IVcgScene
 
     public void Setup()
     {
-        bool is1stBoot = s_is_1st_boot && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd);
-        s_is_1st_boot = false;
         int from = VcgSceneMng.GetPreSceneId();
         m_is_privacy_due = MnPrivacyPolicy.IsNeedShowOnBoot();
         m_is_logo = from is kBootScene or kCreditScene || IsNewcomer || m_is_privacy_due;
@@ -67,9 +63,10 @@ public sealed partial class MnTitle : IVcgScene
         if (from == kBootScene) Boot();
         else SetTransitionInBack();
 
-        // Who was asked for the language once isn't asked again, and neither are the pages shown twice.
-        if (m_is_privacy_due && is1stBoot) OpenLanguage();
-        else if (m_is_privacy_due) OpenPrivacyPolicy();
+        if (!m_is_privacy_due) return;
+        // The title comes back with the language that was chosen, which nobody is asked for twice.
+        if (from == kBootScene && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd)) OpenLanguage();
+        else OpenPrivacyPolicy();
     }
 
     public void Update()

@@ -23,6 +23,8 @@ public sealed class MenuSubject(int id, PlaytestOptions options) : PlaytestSubje
         app.SetOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd, isOn: true);
         if (options.Mode is { } mode) app.GameMode = mode;
         for (ApStage stage = ApStage.kFirst_Chapter01; stage < ApStage.kFirst_Chapter01 + 70; stage++) PlayOnce(app, stage);
+        app.SetOthersSaveFlag(ApOthersSaveFlag.kDispShareBonusOnTitle, isOn: true);
+        if (ReadPicture() is { } picture) VclFile.WriteFile(MnCommon.GetShareScreenShotFilePath(), picture);
         new SceneSubject(id).Start();
     }
 
@@ -40,7 +42,8 @@ public sealed class MenuSubject(int id, PlaytestOptions options) : PlaytestSubje
         result.m_sp_type[3] = GmPlySpecialType.kHyper;
         app.SetResult(result);
         app.SetMissionSuccess(stage, kEverySecond);
-        if (VclFile.ReadPackagedFile("Image/Menu/mn_dummy_game_screen.png") is { } picture)
-            VclFile.WriteFile(MnCommon.GetScreenShotFilePath(stage), picture);
+        if (ReadPicture() is { } picture) VclFile.WriteFile(MnCommon.GetScreenShotFilePath(stage), picture);
     }
+
+    private static byte[]? ReadPicture() => VclFile.ReadPackagedFile("Image/Menu/mn_dummy_game_screen.png");
 }
