@@ -33,7 +33,7 @@ internal static class KindsOfBoss1Re
 
     private static EnemyKind LongWalk() => KindsOfBoss1.Core(life: 2100, trueLife: 2800);
 
-    private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 650, trueLife: 900);
+    private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 540, trueLife: 760);
 
     /// <summary>Each ball that crashes into it takes 500.</summary>
     private static EnemyKind Crash() => KindsOfBoss1.Core(life: 3000, trueLife: 3800);

@@ -66,8 +66,8 @@ internal static class ShotsOfBoss1ReGrade1
     private static float RingSpeed => By(1f, 1.15f, 1.35f, 1.6f, 2f);
 
     private static void Stroke(BulletScript script, float way) => script
-        .Slash(blades: By(3, 4, 5, 6, 7), way)
-        .Wait(By(130f, 110f, 90f, 76f, 62f));
+        .Slash(blades: By(3, 4, 5, 6, 6), way)
+        .Wait(By(130f, 110f, 90f, 86f, 76f));
 
     /// <summary>Blade after blade, a little further each time, over the place where the ship was.</summary>
     private static BulletScript Slash(this BulletScript script, int blades, float way)
@@ -90,7 +90,7 @@ internal static class ShotsOfBoss1ReGrade1
 
     private static BulletScript Blade(BulletScript script)
     {
-        int shots = By(4, 5, 5, 6, 6);
+        int shots = By(4, 5, 5, 5, 6);
         for (int i = 0; i < shots; i++) script.Fire(Next(0f), By(0.9f, 1f, 1.2f, 1.4f, 1.8f) * (1f + 0.065f * i));
         return script;
     }
