@@ -95,6 +95,27 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
         Assert.Equal(grades, fight.Grades.Select(static grade => grade.Grade));
     }
 
+    /// <summary>Also under the fire of a common ship, which turns them less in a frame than an angle can be measured.</summary>
+    [DisplayFact]
+    public void TheScalesRiseWhereTheyAreHit()
+    {
+        var fight = new BossFight(GmEnemyType.kBoss01ReCore, firstGrade: 2);
+        float lean = 0f;
+        Fight(GmEnemyType.kBoss01ReCore, fight, HitLeft, static spec => spec.m_difficulty = ApDifficulty.kHard);
+        Assert.InRange(lean, 150f, 200f); // 45 degrees
+
+        void HitLeft()
+        {
+            if (fight.Boss is not { Grade: 2 } scales) return;
+            VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+            for (int i = 0; i < enemies.Count; i++)
+            {
+                if (enemies[i].ParentObj == scales.GetParts(0)) enemies[i].Damage(kDamagePerFrame);
+            }
+            lean = Math.Max(lean, scales.GetParts(1)!.GetGlobalPos2f().Y - scales.GetParts(0)!.GetGlobalPos2f().Y);
+        }
+    }
+
     private (ulong Score, uint Frame) Fight(GmEnemyType boss, Action act, Action<GmSpec> change) =>
         Fight(boss, new BossFight(boss), act, change);
 

@@ -14,11 +14,13 @@ public abstract class GmBoss01ReBehavior(StgObject obj) : GmBoss01Behavior(obj)
     private const int kBallCount = (int)GmBoss01PartsType.kNum;
     private const float kThereAtOnce = -1f;
 
-    /// <summary>The breakable ones. They stay here when they are dead.</summary>
-    private readonly GmEnemy?[] m_ball = new GmEnemy?[kBallCount];
+    private readonly GmEnemy?[] m_ball = new GmEnemy?[kBallCount]; // the breakable ones, also when they are dead
     private readonly bool[] m_is_ball_dead = new bool[kBallCount];
 
     protected new GmBoss01Re Core => (GmBoss01Re)m_boss;
+
+    protected static bool IsInChapter =>
+        GmMain.Instance.GetSpec().GameMode is ApGameMode.kChapter or ApGameMode.kTrueChapter;
 
     protected GmEnemy GetShell(GmBoss01PartsType type) => m_ball[(int)type]!;
 
@@ -66,6 +68,22 @@ public abstract class GmBoss01ReBehavior(StgObject obj) : GmBoss01Behavior(obj)
     }
 
     // Balls
+
+    /// <summary>The core takes its place, throws out one ball after the other, and the lines pull tight.</summary>
+    protected void ThrowOutBalls(Vector2 place, float x00, float x01, float scale) => Timeline.Of(m_boss)
+        .Wait(60f).MoveTo(place.X, place.Y, 60f, kSmooth)
+        .Do(Announce).Do(_ => ThrowOut(kBall00, new Vector2(x00, place.Y), 60f, scale))
+        .Wait(30f).Do(_ => ThrowOut(kBall01, new Vector2(x01, place.Y), 60f, scale))
+        .Wait(30f).Do(Pull)
+        .Wait(30f).Do(Pull)
+        .Wait(30f)
+        .Run();
+
+    protected void ThrowOut(GmBoss01PartsType type, Vector2 to_pos, float duration, float scale)
+    {
+        CmnSound.PlaySe(CmnSeType.kEnemyAppear);
+        RevivalParts(type, GmEnemyType.kBoss01ReBrokenBall, to_pos, duration, scale);
+    }
 
     protected void AnnounceFight()
     {
@@ -125,9 +143,6 @@ public abstract class GmBoss01ReBehavior(StgObject obj) : GmBoss01Behavior(obj)
         core.CreateBombItem();
         if (Core.NextGrade == GmBoss01Re.kLastGrade && !IsInChapter) core.CreateSpMaxItem();
     }
-
-    protected static bool IsInChapter =>
-        GmMain.Instance.GetSpec().GameMode is ApGameMode.kChapter or ApGameMode.kTrueChapter;
 
     // Steps of timelines
 

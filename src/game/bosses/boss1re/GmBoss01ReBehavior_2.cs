@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
@@ -20,15 +19,16 @@ public sealed class GmBoss01ReBehavior_2(StgObject obj) : GmBoss01ReBehavior(obj
     private const float kAnglePerDamage = 40f;
     private const float kDamageOfTouch = 2f;
 
-    // The rod never tilts by more than 45 degrees
-    private const int kHighestLeft = 0xE000;
-    private const int kHighestRight = 0x2000;
+    // Where the left end of the rod points; it never tilts by more than 45 degrees
+    private const int kLevel = VclMath.kAngle270;
+    private const int kTiltMax = 0x2000;
 
     private static readonly Vector2 kDefaultPos = new(160f, 130f);
 
     private readonly float[] m_ball_life = new float[(int)GmBoss01PartsType.kNum]; // in the last frame
     private readonly float[] m_ball_offset_y = new float[(int)GmBoss01PartsType.kNum]; // below the end of the rod
     private float m_ball_offset_y_max;
+    private int m_rod_rotation = kLevel;
 
     protected override float LifeTime => kLifeTime;
 
@@ -36,15 +36,7 @@ public sealed class GmBoss01ReBehavior_2(StgObject obj) : GmBoss01ReBehavior(obj
     {
         base.SetupAppear();
         m_ball_offset_y_max = By(40f, 40f, 60f, 90f, 120f);
-        Timeline.Of(m_boss)
-            .Wait(60f).MoveTo(kDefaultPos.X, kDefaultPos.Y, 60f, kSmooth)
-            .Do(Announce).Do(static _ => CmnSound.PlaySe(CmnSeType.kEnemyAppear))
-            .Do(_ => Release(kBall00, -kBallRadius))
-            .Wait(30f).Do(_ => Release(kBall01, kBallRadius))
-            .Wait(30f).Do(Pull)
-            .Wait(30f).Do(Pull)
-            .Wait(30f)
-            .Run();
+        ThrowOutBalls(kDefaultPos, kDefaultPos.X - kBallRadius, kDefaultPos.X + kBallRadius, kBallScale);
     }
 
     protected override void SetupNormal()
@@ -91,9 +83,6 @@ public sealed class GmBoss01ReBehavior_2(StgObject obj) : GmBoss01ReBehavior(obj
         if (Difficulty >= ApDifficulty.kHard) ball.RunBltEmitterBLA(kBoss01Re_02_05, kEndless);
     }
 
-    private void Release(GmBoss01PartsType type, float x) =>
-        RevivalParts(type, GmEnemyType.kBoss01ReBrokenBall, kDefaultPos + new Vector2(x, 0f), 60f, kBallScale);
-
     /// <summary>Shots that touch only one side without hurting it tilt the rod a little.</summary>
     private void Weigh()
     {
@@ -107,8 +96,7 @@ public sealed class GmBoss01ReBehavior_2(StgObject obj) : GmBoss01ReBehavior(obj
                 _ => 0f,
             };
         }
-        if (balance > 0f) AttackedParts(kBall00, balance, kBall01);
-        else if (balance < 0f) AttackedParts(kBall01, -balance, kBall00);
+        if (balance != 0f) Tilt((int)(balance * kAnglePerDamage));
     }
 
     private float TakeDamage(GmBoss01PartsType type)
@@ -121,16 +109,13 @@ public sealed class GmBoss01ReBehavior_2(StgObject obj) : GmBoss01ReBehavior(obj
 
     private bool IsTouched(GmBoss01PartsType type) => Core.GetBall(type).HasAttr(StgObject.Attribute.kAttacked);
 
-    private void AttackedParts(GmBoss01PartsType hit, float damage, GmBoss01PartsType other)
+    /// <summary>The angle is kept, not measured: the balls are too near to the level to tell small turns.</summary>
+    private void Tilt(int leftUp)
     {
-        Vector2 center = m_boss.GetGlobalPos2f();
-        Vector2 end = IsBroken(hit) ? Core.GetJointPos(hit) : Core.GetBall(hit).GetGlobalPos2f();
-        int rotation = StgObject.DirToRotation(end - center);
-        int turn = (int)(damage * kAnglePerDamage);
-        rotation = hit == kBall00 ? Math.Min(rotation + turn, kHighestLeft) : Math.Max(rotation - turn, kHighestRight);
-        Vector2 rod = StgObject.RotationToVec(rotation, kBallRadius);
-        Place(hit, center + rod);
-        Place(other, center - rod);
+        m_rod_rotation = Math.Clamp(m_rod_rotation + leftUp, kLevel - kTiltMax, kLevel + kTiltMax);
+        Vector2 rod = StgObject.RotationToVec(m_rod_rotation, kBallRadius);
+        Place(kBall00, m_boss.GetGlobalPos2f() + rod);
+        Place(kBall01, m_boss.GetGlobalPos2f() - rod);
     }
 
     /// <param name="end">Of the rod.</param>

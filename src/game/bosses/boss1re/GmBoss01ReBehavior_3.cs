@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
@@ -24,14 +23,7 @@ public sealed class GmBoss01ReBehavior_3(StgObject obj) : GmBoss01ReBehavior(obj
     {
         const float margin = 5f;
         base.SetupAppear();
-        Timeline.Of(m_boss)
-            .Wait(60f).MoveTo(kDefaultPos.X, kDefaultPos.Y, 60f, kSmooth)
-            .Do(Announce).Do(_ => Release(kBall00, margin))
-            .Wait(30f).Do(_ => Release(kBall01, StgEnvironment.WorldSizeW - margin))
-            .Wait(30f).Do(Pull)
-            .Wait(30f).Do(Pull)
-            .Wait(30f)
-            .Run();
+        ThrowOutBalls(kDefaultPos, margin, StgEnvironment.WorldSizeW - margin, scale: 0.85f);
     }
 
     protected override void SetupNormal()
@@ -61,12 +53,6 @@ public sealed class GmBoss01ReBehavior_3(StgObject obj) : GmBoss01ReBehavior(obj
         UncoverBall(kBall01);
         base.SetupDead();
         StgKit.DisappearEnemyAll(); // the rubble
-    }
-
-    private void Release(GmBoss01PartsType type, float x)
-    {
-        CmnSound.PlaySe(CmnSeType.kEnemyAppear);
-        RevivalParts(type, GmEnemyType.kBoss01ReBrokenBall, new Vector2(x, kDefaultPos.Y), 60f, scale: 0.85f);
     }
 
     /// <summary>The core glows while it is dangerous.</summary>

@@ -102,11 +102,7 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
 
     /// <summary>It flies to the edge, where its line gets a joint, and swings down from there.</summary>
     private Timeline HangBall(GmBoss01PartsType type, float x, Vector2 home) => Timeline.Of(m_boss)
-        .Do(_ =>
-        {
-            CmnSound.PlaySe(CmnSeType.kEnemyAppear);
-            RevivalParts(type, GmEnemyType.kBoss01ReBrokenBall, new Vector2(x, kDefaultPos.Y + 50f), 70f);
-        })
+        .Do(_ => ThrowOut(type, new Vector2(x, kDefaultPos.Y + 50f), 70f, scale: 1f))
         .Wait(50f).Do(_ =>
         {
             GmEnemy ball = Core.GetBall(type);
