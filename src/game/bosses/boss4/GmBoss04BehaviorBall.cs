@@ -2,20 +2,11 @@ using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
-/// <summary>A ball of the core: it swells under fire until it bursts, and falls spinning.</summary>
-public class GmBoss04BehaviorBall(StgObject obj) : GmBossFallingPartsBehavior(obj)
+/// <summary>A ball that guards a point of the star. It swells under fire until it bursts.</summary>
+public class GmBoss04BehaviorBall(StgObject obj) : GmBossBallBehavior(obj)
 {
-    private const float kAppearFrames = 30f;
     private const float kSmallestScale = 0.75f;
     private const float kSwelling = 0.55f;
-    private const int kFallSpin = 1848;
-    private const float kFallAcc = 0.005f;
-
-    protected override void SetupAppear()
-    {
-        base.SetupAppear();
-        Condense(scaleBefore: 1f, kAppearFrames);
-    }
 
     protected override void SetupNormal()
     {
@@ -31,6 +22,4 @@ public class GmBoss04BehaviorBall(StgObject obj) : GmBossFallingPartsBehavior(ob
         GmEmyBehaviorFunctions.ScalePolySprite(m_enemy, scale);
         return false;
     }
-
-    protected override void SetupFall() => Fall(kFallSpin, 0f, kFallAcc);
 }
