@@ -10,16 +10,16 @@ internal static class KindsOfBoss2Re
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss02ReCore] = KindsOfBoss1.Core(life: 2400, trueLife: 3200).Behaves(nameof(GmBoss02Behavior)),
+        [kBoss02ReCore] = KindsOfBoss1.Core(life: 2000, trueLife: 2700).Behaves(nameof(GmBoss02Behavior)),
         [kBoss02ReBody] = KindsOfBoss2.Hull(nameof(GmBoss02ReBehaviorParts)),
         [kBoss02ReBatteryTop] = Gun(Look.kBoss02BatteryTop, life: 1900, trueLife: 2600),
         [kBoss02ReBatteryCenter] = Gun(Look.kBoss02BatteryCenter, life: 1100, trueLife: 1500),
         [kBoss02ReBatterySide] = Gun(Look.kBoss02BatterySide, life: 500, trueLife: 700).Scores(kScoreBossMidPartsDefault),
         [kBoss02ReBatterySmall] = KindsOfBoss2.Part(Look.kBoss02BatterySmall, life: 170, trueLife: 240, nameof(GmBoss02BehaviorSmallParts))
             .Scores(kScoreBossSmallPartsDefault).Drops(kItemDropHighObjDefault),
-        [kBoss02ReRocket] = KindsOfBoss2.Part(Look.kBoss02Rocket, life: 330, trueLife: 460, nameof(GmBoss02ReBehaviorRocket))
+        [kBoss02ReRocket] = KindsOfBoss2.Part(Look.kBoss02Rocket, life: 300, trueLife: 420, nameof(GmBoss02ReBehaviorRocket))
             .Scores(kScoreBossMidPartsDefault),
-        [kBoss02ReBall] = KindsOfBoss2.Part(Look.kBoss01Ball, life: 220, trueLife: 320, nameof(GmBoss02ReBehaviorBall))
+        [kBoss02ReBall] = KindsOfBoss2.Part(Look.kBoss01Ball, life: 150, trueLife: 210, nameof(GmBoss02ReBehaviorBall))
             .Scores(kScoreBossMidPartsDefault),
         [kBoss02ReMini00] = Escort(),
         [kBoss02ReMini01] = Escort(),
