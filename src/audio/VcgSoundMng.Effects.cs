@@ -79,6 +79,7 @@ public static partial class VcgSoundMng
             lock (s_clips) // effects are read side by side
             {
                 s_clips.Add(clip);
+                effect.Stop(); // whatever was asked of it while there was no sound
                 effect.Open(s_device.CreateSource(), clip, loopEnd > 0);
                 s_fixed.Add(effect);
             }

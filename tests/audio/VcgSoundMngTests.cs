@@ -129,6 +129,15 @@ public class VcgSoundMngTests
     }
 
     [Fact]
+    public void WhatWasAskedForBeforeThereWasSoundIsForgotten()
+    {
+        CmnSound.PlaySe(CmnSeType.kPlyDamaged);
+        CmnSound.GetSound(CmnSeType.kEnemyBeamLoop).ReqPlaySe(false);
+        using var room = new SoundRoom();
+        Assert.Equal(0, room.Loudness(), 0.001f);
+    }
+
+    [Fact]
     public void APauseSparesWhatIsAskedForAfterwards()
     {
         using var room = new SoundRoom();
