@@ -26,6 +26,29 @@ internal static class Band
             Saw(Sung(hertz)).Unison(5, 26, 0.7).Key(seconds, 0.004, 0.3, 0.85, 0.1).Drive(2.2).LowPass(6500),
                 Wave(WaveTable.Pulse, Sung(hertz)).Key(seconds, 0.003, 0.3, 0.8, 0.08).Drive(2).LowPass(5200).Gain(-5),
         ]) { Echo = -14, Room = -16, Duck = 0.12 },
+        Siren = new("siren", -5, (hertz, seconds) =>
+        [
+            Square(Sung(hertz)).Unison(3, 12, 0.6).Key(seconds, 0.008, 0.5, 0.8, 0.12).LowPass(Curve.Glides((0, 1200), (0.07, 7000), (0.5, 2600)), 3.2),
+                Saw(Sung(hertz * 2)).Key(seconds, 0.02, 0.4, 0.6, 0.1).LowPass(5200).Gain(-12),
+        ]) { Echo = -11, Room = -14, Duck = 0.12 },
+        Fiddle = new("fiddle", -5, (hertz, seconds) =>
+        [
+            Saw(Bowed(hertz)).Key(seconds, 0.05, 0.6, 0.9, 0.16).LowPass(5200).HighPass(200),
+                Saw(Bowed(hertz)).Key(seconds, 0.06, 0.6, 0.9, 0.16).BandPass(2700, 3).Gain(-1).Pan(0.25),
+                Saw(Bowed(hertz * 1.003)).Key(seconds, 0.08, 0.6, 0.85, 0.2).BandPass(520, 2).Gain(-3).Pan(-0.3),
+            Noise().Key(seconds, 0.02, 0.08, 0.2, 0.06).BandPass(hertz * 4, 3).Gain(-19),
+        ]) { Echo = -15, Room = -9, Duck = 0.08 },
+        Wire = new("wire", -6, (hertz, seconds) =>
+        [
+            Fm(Sung(hertz), 3, Curve.Strike(0.5, 0) * 2.2 + 0.9).Key(seconds, 0.002, 0.35, 0.6, 0.08).Drive(1.6).LowPass(7000),
+                Fm(hertz * 1.005, 1.5, 1.1).Key(seconds, 0.003, 0.3, 0.5, 0.08).LowPass(4200).Gain(-7).Pan(0.5),
+        ]) { Echo = -13, Room = -18, Duck = 0.12 },
+        Organ = new("organ", -5, (hertz, seconds) =>
+        [
+            Wave(WaveTable.Organ, hertz * Curve.Swing(6.6, 0.004)).Key(seconds, 0.003, 0.5, 0.95, 0.05).Level(Curve.Swing(6.6, 0.22)).Drive(1.5).Pan(-0.3),
+                Wave(WaveTable.Organ, hertz * 2.002).Key(seconds, 0.003, 0.5, 0.9, 0.05).Level(Curve.Swing(6.1, 0.25)).Gain(-7).Pan(0.4),
+            Sine(hertz * 3).Strike(0.12, 0.001).Gain(-8),
+        ]) { Echo = -16, Room = -13, Duck = 0.1 },
         Chip = new("chip", -7, (hertz, seconds) =>
             [Wave(WaveTable.Pulse, Sung(hertz)).Key(seconds, 0.002, 0.15, 0.5, 0.06).LowPass(9000)]) { Echo = -11, Room = -18, Duck = 0.1 },
         Bell = new("bell", -9, (hertz, seconds) =>
@@ -85,6 +108,9 @@ internal static class Band
         Deep = new("deep", -9, (hertz, seconds) =>
             [Sine(hertz).Key(seconds, 0.03, 0.5, 0.9, 0.25),
             Triangle(hertz * 2).Key(seconds, 0.04, 0.5, 0.7, 0.2).LowPass(600).Gain(-9)]) { Duck = 0.3, Lowest = kBassRegister };
+
+    /// <summary>A finger that rocks on the string.</summary>
+    private static Curve Bowed(double hertz) => hertz * Curve.Swing(6.1, 0.009, 0.12);
 
     /// <summary>Long notes begin to swing, as a singer's do.</summary>
     private static Curve Sung(double hertz) => hertz * Curve.Swing(5.6, 0.007, 0.22);

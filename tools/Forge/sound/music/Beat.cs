@@ -21,6 +21,20 @@ internal sealed record Beat(params (Instrument Drum, string Rhythm)[] Lines)
         March = new((Kick, "x.......x......."), (Tom, "x..x..x.x..x..xx"), (Snare, "....x.......x.xx")),
         Pulse = new((Kick, "x.......x......."), (Hat, "..o...o...o...o.")),
 
+        // The true chapters: a way of drumming for each.
+        Tumble = new((Kick, "x.x.....x.x...x.x.....x.x..x...."), (Snare, "....x..o.o..x..o....x..o.o..x.o."), (Hat, "x.xxx.x.x.xxx.x."),
+            (OpenHat, "..............x.......x.........")),
+        Tide = new((Kick, "x.....x.x......."), (Tom, "..x..x.o..xx.ox.x..x.o.x..x.xoxo"), (Rim, "....x.......x..."), (Clap, "....o.......x..."), (Hat, "..o.x.o...o.x.oo")),
+        Press = new((Kick, "x...x...x...x..."), (Clap, "....x.......x..."), (Metal, "..x..x.x..x..x.."), (Hat, "..x...x...x...xo")),
+        Skim = new((Kick, "x.........x.x...x..x......x....."), (Rim, "....x..x....x.x."), (Snare, "....o.......x..o"), (Ride, "x..xx.x.x..xx.x.")),
+        Soar = new((Kick, "x.....x.x......."), (Snare, "....x.......x.xx"), (Ride, "x...x.x.x...x.x."), (OpenHat, "..x...x...x...x.")),
+
+        // Bosses
+        Stalk = new((Kick, "x..x............x..x......x....."), (Snare, "........x......."), (Tom, "......x.....x.xx"), (Ride, "x...x...x...x...")),
+        Hunt = new((Kick, "x..x..x.x..x..x."), (Snare, "....x.......x..."), (Tom, "..x..x....x..x.x"), (Clap, "....x.......x..."), (Ride, "x.x.x.x.x.x.x.x.")),
+        Blast = new((Kick, "x.x.x.x.x.x.x.x."), (Snare, "..o.x.o...o.x.oo"), (Clap, "....x.......x..."), (Hat, "xxxxxxxxxxxxxxxx"), (Crash, "x...............")),
+        Hush = new((Tom, "x..o..x...o.x..."), (Rim, "....x.......x..."), (Hat, "..o...o...o..oo.")), // no kick at all
+
         // Endings lead into the next section.
         Turn = new((Kick, "x.......x......."), (Snare, "....x...o.x.x.xx"), (Hat, "x.x.x.x.........")),
         Roll = new((Kick, "x.......x......."), (Snare, "x.x.x.x.xxxxXXXX"), (Tom, "............x.x.")),

@@ -65,14 +65,14 @@ internal static class Mixer
     private static Clip Play(Score score, IEnumerable<Note> notes, int length)
     {
         var bus = new Clip(length);
-        var played = new Dictionary<(int Semitone, double Length), Clip>();
+        var played = new Dictionary<(int Semitone, double Length, int Take), Clip>();
         foreach (var note in notes)
         {
-            if (!played.TryGetValue((note.Semitone, note.Length), out Clip? clip))
+            if (!played.TryGetValue((note.Semitone, note.Length, note.Take), out Clip? clip))
             {
                 double hertz = kLowestD * Math.Pow(2, (double)note.Semitone / Scale.kOctave);
-                played[(note.Semitone, note.Length)] = clip = Layer.Mix(note.Instrument.Note(hertz,
-                    score.SampleAt(note.Length) / (double)Clip.kRate));
+                played[(note.Semitone, note.Length, note.Take)] = clip = Layer.MixTake(note.Take,
+                    note.Instrument.Note(hertz, score.SampleAt(note.Length) / (double)Clip.kRate));
             }
             double gain = Clip.Amplitude(note.Gain);
             bus.Add(clip, score.SampleAt(note.Start), gain, gain);

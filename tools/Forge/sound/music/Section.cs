@@ -26,14 +26,34 @@ internal sealed class Section
     /// A rhythm on the chords, one sign a unit: 0 to 9 the chord's tones from the root up, x all of them, o softly, X hard,
     /// - holds on, . rests. Drums know x, o and X.
     /// </summary>
-    public Section Play(Instrument instrument, string rhythm, int octave = 0, double gain = 0) => Play(instrument, rhythm, octave, gain, 0, m_length);
+    public Section Play(Instrument instrument, string rhythm, int octave = 0, double gain = 0)
+    {
+        string signs = rhythm.Replace(" ", "");
+        for (int at = 0; at < m_length; at++)
+        {
+            char sign = signs[at % signs.Length];
+            if (sign is '.' or '-') continue;
+            int length = 1;
+            while (at + length < m_length && signs[(at + length) % signs.Length] == '-') length++;
+            double loud = gain + Loudness(sign);
+            Chord chord = m_chords[at % m_chords.Length];
+            int lowest = instrument.Lowest + octave * Scale.kOctave;
+            if (instrument.IsDrum) Add(instrument, at, length, 0, loud);
+            else if (char.IsDigit(sign)) Add(instrument, at, length, chord.Climb(sign - '0', lowest), loud);
+            else
+                foreach (int tone in chord.Gather(lowest)) Add(instrument, at, length, tone, loud);
+        }
+        return this;
+    }
 
     /// <summary>Drums; the last bar has a rhythm of its own that leads on.</summary>
     public Section Beat(Beat beat, Beat? ending = null)
     {
         int turn = ending == null ? m_length : m_length - Score.kUnitsPerBar;
-        foreach (var (drum, rhythm) in beat.Lines) Play(drum, rhythm, 0, 0, 0, turn);
-        foreach (var (drum, rhythm) in ending?.Lines ?? []) Play(drum, rhythm, 0, 0, turn, m_length);
+        var drummer = new Drummer(m_start + m_score.Key.Sum(letter => letter));
+        foreach (Note stroke in drummer.Play(beat, 0, turn, isEnding: false)) Add(stroke);
+        if (ending != null)
+            foreach (Note stroke in drummer.Play(ending, turn, m_length, isEnding: true)) Add(stroke);
         return this;
     }
 
@@ -78,28 +98,13 @@ internal sealed class Section
         return this;
     }
 
-    private Section Play(Instrument instrument, string rhythm, int octave, double gain, int from, int to)
-    {
-        string signs = rhythm.Replace(" ", "");
-        for (int at = from; at < to; at++)
-        {
-            char sign = signs[(at - from) % signs.Length];
-            if (sign is '.' or '-') continue;
-            int length = 1;
-            while (at + length < to && signs[(at - from + length) % signs.Length] == '-') length++;
-            double loud = gain + sign switch { 'o' => kSoft, 'X' => kHard, _ => 0 };
-            Chord chord = m_chords[at % m_chords.Length];
-            int lowest = instrument.Lowest + octave * Scale.kOctave;
-            if (instrument.IsDrum) Add(instrument, at, length, 0, loud);
-            else if (char.IsDigit(sign)) Add(instrument, at, length, chord.Climb(sign - '0', lowest), loud);
-            else
-                foreach (int tone in chord.Gather(lowest)) Add(instrument, at, length, tone, loud);
-        }
-        return this;
-    }
+    /// <summary>What a sign of a rhythm adds, in decibels.</summary>
+    public static double Loudness(char sign) => sign switch { 'o' => kSoft, 'X' => kHard, _ => 0 };
 
     private void Add(Instrument instrument, double at, double length, int semitone, double gain) =>
-        m_score.Notes.Add(new(instrument, m_start + at, length, semitone, gain));
+        Add(new(instrument, at, length, semitone, gain));
+
+    private void Add(Note note) => m_score.Notes.Add(note with { Start = m_start + note.Start });
 
     private int Pitch(string name)
     {

@@ -47,5 +47,12 @@ internal static class Themes
         DuelTune = "5':1 5' 5':2 4' 5' 3':4 1' | 4':1 4' 4':2 3' 4' 2':4 7 | 3':1 3' 3':2 2' 3' 1':4 6 | 2':1 2' 2':2 3' 2' #7:4 5",
         DuelBelow = "3':8 1' | 2':8 7 | 1':8 6 | 2':8 #7", // a second voice
         DuelAnswerChords = "1 6 4 5M", DuelAnswer = "1':6 #7:2 1':4 2' | 3':6 2':2 3':4 5' | 4':6 3':2 4':4 6' | 5':8 #7:4 2'",
+        HuntChords = "6 7 1 3", // the second half: a long line uphill where the first threw strokes down
+        HuntTune = "3':6 4' 6':4 | 5':6 4':2 2':8 | 1':6 2' 3':4 | 5':6 4':2 3':8",
+        HuntAnswer = "6':6 5' 3':4 | 4':6 5':2 7':8 | 1'':6 7' 5':4 | 7':6 6':2 5':8",
+        HuntAbove = "3'':16 | 2'' | 1'' | 7':8 5'", // a second voice
+        PistonChords = "1 7 6 2", // the machine's second half: two strokes and a lift
+        PistonTune = "1':2 - 1' - 3':4 2' | 7:2 - 7 - 2':4 1' | 6:2 - 6 - 1':4 3' | 2':8 6':4 4'",
+        PistonAnswer = "5':6 3' 1':4 | 4':6 2' 7:4 | 3':6 6' 1'':4 | 2'':8 6'",
         DuelRiff = "1:2 1:1 1 b2:2 1 3 1 b2 1 | 1:2 1:1 1 b2:2 1 5 4 3 b2";
 }

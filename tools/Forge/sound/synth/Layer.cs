@@ -8,6 +8,9 @@ internal sealed class Layer
 {
     private const int kControlStep = 16; // samples between two looks at the curves
 
+    private const int kTakeSeeds = 1009;
+    private const double kTakePitch = 0.008;
+
     private enum Source { Wave, Noise, Fm }
 
     private readonly record struct Voice(double Ratio, double Left, double Right);
@@ -172,18 +175,21 @@ internal sealed class Layer
 
     // ---- rendering ----
 
-    public static Clip Mix(params Layer[] layers)
+    public static Clip Mix(params Layer[] layers) => MixTake(0, layers);
+
+    /// <summary>The same once more: a little higher or lower, and no noise is the same twice.</summary>
+    public static Clip MixTake(int take, Layer[] layers)
     {
         var clip = new Clip(layers.Max(layer => Clip.Samples(layer.m_start + layer.m_length)));
-        foreach (var layer in layers) layer.AddTo(clip);
+        foreach (var layer in layers) layer.AddTo(clip, take);
         return clip;
     }
 
-    private void AddTo(Clip clip)
+    private void AddTo(Clip clip, int take)
     {
         var start = Clip.Samples(m_start);
         var length = Math.Min(Clip.Samples(m_length), clip.Length - start);
-        var chance = new Randomness(m_seed);
+        var chance = new Randomness(m_seed + take * kTakeSeeds);
         var phases = new double[m_voices.Length];
         var swings = new double[m_voices.Length];
         var cycles = new float[m_voices.Length][];
@@ -201,7 +207,7 @@ internal sealed class Layer
             var now = (double)block / Clip.kRate;
             var next = (double)(block + kControlStep) / Clip.kRate;
             var levelStep = (m_level.At(next) - level) / kControlStep;
-            var step = m_pitch.At(now) / Clip.kRate;
+            var step = m_pitch.At(now) * (1 + take * kTakePitch) / Clip.kRate;
             var index = m_index.At(now) / (2 * Math.PI);
             var ratio = m_ratio.At(now);
             for (int v = 0; v < cycles.Length; v++) cycles[v] = m_table.For(step * m_voices[v].Ratio * Clip.kRate);

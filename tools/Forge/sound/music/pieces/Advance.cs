@@ -32,7 +32,7 @@ internal static class Advance
     /// <summary>The last fight: the climb at full run, with everything that the band has.</summary>
     public static Score LastFight()
     {
-        var s = new Score("bgm_00_black", Scale.Minor) { Balance = { [Choir] = 3, [Strings] = 2, [Guitar] = 2, [Boom] = 2 } };
+        var s = new Score("bgm_00_black", Scale.Minor) { Level = 2, Balance = { [Choir] = 3, [Strings] = 2, [Guitar] = 2, [Boom] = 2 } };
         s.Section(1, "5M").Play(Choir, Figure.Held).Play(Guitar, "0--0--0-0.0.0000").Beat(Beat.Roll).Rise(Cymbal, 1);
         Assault(s, Choir);
         Assault(s, Blade);
@@ -56,30 +56,30 @@ internal static class Advance
         return s;
     }
 
-    /// <summary>True chapter: the same climb in major, light through the black.</summary>
+    /// <summary>True chapter: the same climb in major, light through the black, in the voice of the game's own theme.</summary>
     public static Score True()
     {
         var s = new Score("bgm_00_true", Scale.Major) { Balance = { [Strings] = 3, [Choir] = 2, [Keys] = 1 } };
         s.Section(1, "5s").Play(Strings, Figure.Held).Rise(Cymbal, 1);
         Light(s, Keys, Beat.Light);
-        Light(s, Strings, Beat.Walk).Play(Pluck, Figure.Wave);
-        Light(s, Horn, Beat.Run).Play(Arp, Figure.Ripple);
-        s.Section(8, WakeVerseChords).Hit(Crash).Sing(Reed, WakeVerse).Play(Strings, Figure.Held).Play(Pluck, Figure.Drops).Play(Bass, Figure.Eighths)
-            .Beat(Beat.Run, Beat.Roll).Rise(Riser); // 25
-        Light(s, Horn, Beat.Drive).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held); // 33: where it comes back after a boss
-        Light(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs).Sing(Bell, AdvanceTune, gain: -2);
+        Light(s, Lead, Beat.Light).Play(Pluck, Figure.Wave);
+        Light(s, Lead, Beat.Soar).Play(Arp, Figure.Ripple);
+        s.Section(8, WakeVerseChords).Hit(Crash).Sing(Lead, WakeVerse).Play(Strings, Figure.Held).Play(Pluck, Figure.Drops).Play(Bass, Figure.Eighths)
+            .Beat(Beat.Soar, Beat.Roll).Rise(Riser); // 25
+        Light(s, Lead, Beat.Soar).Play(Stack, Figure.Stabs).Play(Choir, Figure.Held); // 33: where it comes back after a boss
+        Light(s, Lead, Beat.Soar).Play(Stack, Figure.Stabs).Sing(Bell, AdvanceTune, gain: -2);
         s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Lead, WakeBridge).Play(Strings, Figure.Held).Play(Arp, Figure.Ripple).Play(Bass, Figure.Steps)
-            .Beat(Beat.Walk, Beat.Roll).Rise(Riser);
+            .Beat(Beat.Soar, Beat.Roll).Rise(Riser);
         s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop)
-            .Beat(Beat.Drive, Beat.Turn); // 57: the game's theme comes home
+            .Beat(Beat.Soar, Beat.Turn); // 57: the game's theme comes home
         s.Section(8, WakeVerseChords).Hit(Boom).Sing(Keys, WakeVerse).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
             .Beat(Beat.Light, Beat.Turn);
-        Light(s, Choir, Beat.March).Play(Pluck, Figure.Wave).Rise(Riser, 4);
-        Light(s, Lead, Beat.Drive).Play(Stack, Figure.Stabs).Play(Arp, Figure.Ripple);
-        Light(s, Lead, Beat.Drive).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
+        Light(s, Lead, Beat.Light).Play(Pluck, Figure.Wave).Rise(Riser, 4);
+        Light(s, Lead, Beat.Soar).Play(Stack, Figure.Stabs).Play(Arp, Figure.Ripple);
+        Light(s, Lead, Beat.Soar).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
         s.Section(8, WakeChords).Hit(Crash, Boom).Sing(Lead, WakeTune).Sing(Reed, WakeBelow, gain: -3).Play(Strings, Figure.Held)
-            .Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Roll);
-        Light(s, Reed, Beat.Run).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
+            .Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Beat(Beat.Soar, Beat.Roll);
+        Light(s, Lead, Beat.Soar).Play(Arp, Figure.Ripple).Rise(Cymbal, 1);
         return s;
     }
 

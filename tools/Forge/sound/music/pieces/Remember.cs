@@ -46,28 +46,28 @@ internal static class Remember
         return s;
     }
 
-    /// <summary>The memory turned bitter: a flat second, guitars, no rest.</summary>
+    /// <summary>The memory turned bitter: a fiddle alone over rolling toms, and a flat second.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_04_black", Scale.Minor) { Balance = { [Strings] = 3, [Arp] = 3 } };
-        s.Section(1, "7").Play(Guitar, "0--0--0-0.0.0000").Beat(Beat.Roll);
-        Harsh(s, Blade);
-        Harsh(s, Blade).Play(Strings, Figure.Held, 1);
-        Chase(s, Reed);
-        Chase(s, Blade).Play(Choir, Figure.Held);
-        Harsh(s, Blade).Play(Arp, Figure.Threes);
-        s.Section(8, "1 1 b2M b2M 1 1 b2M 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Arp, Figure.Threes)
-            .Sing(Bell, "5':12 4':4 | 5':16 | 6':12 4':4 | b2':16").Beat(Beat.Broken, Beat.Fall);
-        Harsh(s, Lead).Sing(Reed, RememberAbove, gain: -2);
-        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Sing(Choir, "3':8 1' | 4':8 2' | 5':16 | 5' | 3':8 1' | 4':8 2' | 4':16 | 3':8 2'")
-            .Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
-        Harsh(s, Blade).Play(Choir, Figure.Held);
-        Chase(s, Blade).Play(Arp, Figure.Threes);
-        Chase(s, Reed).Play(Choir, Figure.Held);
-        Harsh(s, Blade).Play(Strings, Figure.Held, 1);
-        s.Section(8, RememberVerseChords).Hit(Crash, Boom).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop).Play(Strings, Figure.Held)
-            .Play(Arp, Figure.Fall).Beat(Beat.Storm, Beat.Roll).Rise(Riser);
-        Harsh(s, Blade).Sing(Bell, RememberTune, gain: -2).Play(Choir, Figure.Held);
+        var s = new Score("bgm_04_black", Scale.Minor) { Balance = { [Fiddle] = 2, [Tom] = 4, [Strings] = 2, [Arp] = 2, [Hat] = 5 } };
+        s.Section(1, "7").Play(Strings, "x--x--x-x.x.xxxx").Play(Tom, "x...x...x.x.xxxx");
+        Tide(s); // 1
+        Tide(s).Play(Strings, Figure.Held);
+        Chase(s);
+        Chase(s).Play(Arp, Figure.Threes);
+        Tide(s).Play(Arp, Figure.Threes);
+        s.Section(8, "1 1 b2M b2M 1 1 b2M 5M").Hit(Boom).Play(Strings, Figure.Stabs).Play(Bass, Figure.Slide).Play(Pluck, Figure.Threes)
+            .Sing(Fiddle, "5':12 4':4 | 5':16 | 6':12 4':4 | b2':16").Beat(Beat.Tide, Beat.Fall);
+        Tide(s).Sing(Keys, RememberAbove, gain: -2);
+        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Sing(Fiddle, "3':8 1' | 4':8 2' | 5':16 | 5' | 3':8 1' | 4':8 2' | 4':16 | 3':8 2'", gain: -2)
+            .Play(Deep, Figure.Root).Play(Pluck, Figure.Threes).Beat(Beat.Hush, Beat.Roll).Rise(Riser, 4);
+        Tide(s).Play(Strings, Figure.Stabs);
+        Chase(s).Play(Arp, Figure.Threes);
+        Chase(s).Play(Pad, Figure.Held);
+        Tide(s).Play(Strings, Figure.Held, 1);
+        s.Section(8, RememberVerseChords).Hit(Crash, Boom).Play(Strings, Figure.Stabs).Play(Bass, Figure.Gallop).Sing(Fiddle, RememberAbove)
+            .Play(Arp, Figure.Fall).Beat(Beat.Tide, Beat.Roll).Rise(Riser);
+        Tide(s).Sing(Keys, RememberTune, 1, -4).Play(Strings, Figure.Held);
         return s;
     }
 
@@ -98,11 +98,11 @@ internal static class Remember
             + "4':1 6' 1'' 6' 4' 6' 1'' 4'' 1'':2 6' 4' 1' | 3':1 5' 7' 5' 3' 5' 7' 3'' 7':2 5' 3' 7 | 1'':6 5':2 3':4 5' | 1':12 -:4")
         .Play(Stack, Figure.Stabs).Play(Strings, Figure.Held).Play(Bass, Figure.Gallop).Beat(Beat.Drive, Beat.Roll);
 
-    private static Section Harsh(Score s, Instrument voice) => s.Section(8, RememberChords).Hit(Crash, Boom)
-        .Sing(voice, RememberTune).Play(Guitar, Figure.Slide).Play(Stack, Figure.Stabs).Play(Growl, Figure.Gallop).Beat(Beat.Storm, Beat.Roll);
+    private static Section Tide(Score s) => s.Section(8, RememberChords).Hit(Boom)
+        .Sing(Fiddle, RememberTune).Play(Pluck, Figure.Threes, gain: -2).Play(Bass, Figure.Octaves).Beat(Beat.Tide, Beat.Fall);
 
-    private static Section Chase(Score s, Instrument voice) => s.Section(8, RememberVerseChords).Hit(Crash)
-        .Sing(voice, RememberVerse).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Strings, Figure.Held).Beat(Beat.Drive, Beat.Fall);
+    private static Section Chase(Score s) => s.Section(8, RememberVerseChords).Hit(Crash)
+        .Sing(Fiddle, RememberVerse).Play(Strings, Figure.Ticks, gain: -2).Play(Bass, Figure.Gallop).Beat(Beat.Tide, Beat.Roll);
 
     private static Section Light(Score s, string chords, Beat beat) =>
         s.Section(8, chords).Play(Pluck, Figure.Threes).Play(Bass, "0---....0---....").Beat(beat, Beat.Turn);

@@ -40,28 +40,29 @@ internal static class Theory
         return s;
     }
 
+    /// <summary>The canon on an organ over a skimming ride, colder and faster.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_02_black", Scale.Minor) { Balance = { [Bell] = 2, [Arp] = 3 } };
-        s.Section(1, "5M").Play(Guitar, "0--0--0-0---0-0-").Beat(Beat.Roll);
-        Harsh(s, Blade, Bell);
-        Harsh(s, Blade, Reed);
-        s.Section(1, "1").Hit(Crash, Boom).Play(Guitar, "0-..0-..0.0.0000").Play(Growl, "0-..0-..0.0.0000").Beat(Beat.Stop); // 17
-        s.Section(7, "1 1 4 4 6 7 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Arp, Figure.Threes)
-            .Sing(Chip, "5':2 3' - 1' - 1' 3':4").Beat(Beat.Broken, Beat.Roll);
-        HarshTurn(s, Blade);
-        Harsh(s, Blade, Reed).Play(Strings, Figure.Held);
-        HarshTurn(s, Blade).Play(Choir, Figure.Held);
-        s.Section(8, "1 1 6 6 4 4 5M 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root)
-            .Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
-        Harsh(s, Blade, Chip).Play(Stack, Figure.Stabs);
-        Harsh(s, Blade, Reed).Play(Choir, Figure.Held);
-        HarshTurn(s, Reed).Play(Arp, Figure.Threes);
-        s.Section(8, "1 1 4 4 6 7 1 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Acid, "0.31.40.31.40.32")
-            .Beat(Beat.Broken, Beat.Fall);
-        Harsh(s, Blade, Bell).Play(Strings, Figure.Held);
-        HarshTurn(s, Blade).Play(Choir, Figure.Held);
-        Harsh(s, Blade, Reed).Play(Choir, Figure.Held).Play(Stack, Figure.Stabs);
+        var s = new Score("bgm_02_black", Scale.Minor) { Balance = { [Organ] = 2, [Ride] = 4, [Rim] = 3, [Arp] = 1 } };
+        s.Section(1, "5M").Play(Organ, "x--x--x-x---x-x-").Beat(Beat.Skim);
+        Canon(s, Bell);
+        Canon(s, Organ);
+        s.Section(1, "1").Hit(Crash, Boom).Play(Organ, "x-..x-..x.x.xxxx").Play(Bass, "0-..0-..0.0.0000").Beat(Beat.Stop); // 17
+        s.Section(7, "1 1 4 4 6 7 5M").Hit(Crash).Play(Bass, kWalk).Play(Arp, Figure.Threes).Sing(Organ, "5':2 3' - 1' - 1' 3':4")
+            .Beat(Beat.Skim, Beat.Roll);
+        CanonTurn(s);
+        Canon(s, Keys).Play(Pad, Figure.Held);
+        CanonTurn(s).Play(Arp, Figure.Threes);
+        s.Section(8, "1 1 6 6 4 4 5M 5M").Hit(Boom).Play(Organ, Figure.Held, gain: -3).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root)
+            .Beat(Beat.Hush, Beat.Roll).Rise(Riser, 4);
+        Canon(s, Chip).Play(Stack, Figure.Chops);
+        Canon(s, Organ).Play(Pad, Figure.Held);
+        CanonTurn(s).Play(Arp, Figure.Threes);
+        s.Section(8, "1 1 4 4 6 7 1 5M").Hit(Crash, Boom).Play(Organ, Figure.Ticks, gain: -2).Play(Bass, Figure.Gallop).Play(Acid, "0.31.40.31.40.32")
+            .Beat(Beat.Skim, Beat.Fall);
+        Canon(s, Bell).Play(Pluck, Figure.Threes);
+        CanonTurn(s).Play(Pad, Figure.Held);
+        Canon(s, Organ).Play(Stack, Figure.Stabs).Play(Arp, Figure.Threes);
         return s;
     }
 
@@ -77,10 +78,10 @@ internal static class Theory
     private static Section Turn(Score s, Instrument voice) => s.Section(8, TheoryTurnChords).Hit(Crash, Boom)
         .Sing(voice, TheoryTurn).Play(Stack, Figure.Thirds).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Drive, Beat.Roll).Rise(Riser);
 
-    private static Section Harsh(Score s, Instrument first, Instrument second) => s.Section(8, "1 4").Hit(Crash, Boom)
-        .Sing(first, TheoryTune).Sing(second, TheoryTune, gain: -3, late: kCanon).Play(Guitar, Figure.Slide).Play(Growl, Figure.Gallop)
-            .Beat(Beat.Storm, Beat.Fall);
+    private static Section Canon(Score s, Instrument second) => s.Section(8, "1 4").Hit(Crash)
+        .Sing(Organ, TheoryTune).Sing(second, TheoryTune, second == Organ ? 1 : 0, -4, kCanon).Play(Bass, kWalk).Play(Pluck, Figure.Clock, gain: -3)
+            .Beat(Beat.Skim, Beat.Turn);
 
-    private static Section HarshTurn(Score s, Instrument voice) => s.Section(8, TheoryTurnChords).Hit(Crash)
-        .Sing(voice, TheoryTurn).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Strings, Figure.Held).Beat(Beat.Drive, Beat.Roll);
+    private static Section CanonTurn(Score s) => s.Section(8, TheoryTurnChords).Hit(Crash, Boom)
+        .Sing(Organ, TheoryTurn).Play(Stack, Figure.Thirds, gain: -2).Play(Bass, Figure.Octaves).Beat(Beat.Skim, Beat.Roll);
 }

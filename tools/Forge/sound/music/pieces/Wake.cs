@@ -49,27 +49,27 @@ internal static class Wake
         return s;
     }
 
-    /// <summary>The same tune in minor, with guitars: the places of the first chapter in a harsher light.</summary>
+    /// <summary>The same tune in minor: a siren over tumbling drums, the places of the first chapter in a harsher light.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_01_black", Scale.Minor);
-        s.Section(1, "5M").Play(Guitar, "0--0--0-0---0-0-").Beat(Beat.Roll).Rise(Cymbal, 1);
-        HarshChorus(s, Blade); // at once: it starts here again after a boss
-        HarshVerse(s, Reed);
-        HarshVerse(s, Blade).Play(Strings, Figure.Held);
+        var s = new Score("bgm_01_black", Scale.Minor) { Balance = { [Siren] = 1, [Acid] = 2, [Hat] = 1 } };
+        s.Section(1, "5M").Play(Stack, "x--x--x-x---x-x-").Beat(Beat.Roll).Rise(Cymbal, 1);
+        HarshChorus(s); // at once: it starts here again after a boss
+        HarshVerse(s);
+        HarshVerse(s).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple);
         HarshBridge(s);
-        HarshChorus(s, Blade).Play(Choir, Figure.Held);
-        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Acid, "0.31.40.31.40.32")
-            .Beat(Beat.Broken, Beat.Fall);
-        HarshVerse(s, Blade).Play(Arp, Figure.Fall);
-        HarshChorus(s, Blade).Sing(Bell, WakeTune, gain: -2);
-        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
-            .Beat(Beat.Break, Beat.Roll).Rise(Riser, 4); // 65
+        HarshChorus(s).Play(Arp, Figure.Fall);
+        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Acid, "0.31.40.31.40.32").Play(Bass, Figure.Chug).Play(Stack, Figure.Ticks)
+            .Sing(Siren, "5':16 | - | 6' | - | 5' | 3' | 4' | #7").Beat(Beat.Tumble, Beat.Fall);
+        HarshVerse(s).Play(Arp, Figure.Fall);
+        HarshChorus(s).Sing(Bell, WakeTune, gain: -3);
+        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
+            .Sing(Siren, "3':16 | 4' | 5' | 1' | 3' | 4' | 6' | 5'", gain: -5).Beat(Beat.Hush, Beat.Roll).Rise(Riser, 4); // 65
         HarshBridge(s);
-        HarshChorus(s, Blade).Sing(Reed, WakeBelow, gain: -2);
-        HarshVerse(s, Reed).Play(Arp, Figure.Fall);
-        HarshBridge(s).Play(Choir, Figure.Held);
-        HarshChorus(s, Blade).Play(Choir, Figure.Held).Play(Arp, Figure.Ripple);
+        HarshChorus(s).Sing(Chip, WakeBelow, gain: -2);
+        HarshVerse(s).Play(Arp, Figure.Fall);
+        HarshBridge(s).Play(Pad, Figure.Held);
+        HarshChorus(s).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple);
         return s;
     }
 
@@ -96,13 +96,15 @@ internal static class Wake
     public static Score Title()
     {
         var s = new Score("bgm_title", Scale.Major, tempo: kTitleTempo) { Level = -3 };
-        s.Section(1, "49").Play(Pad, Figure.Held);
-        Glow(s, "49 5s 3 6 49 5s 19 19").Sing(Bell, "3':8 2' | 5:16 | 7:8 3' | 1':16 | 3':8 1' | 2':16 | 5':8 3' | 2':16");
+        s.Section(1, "49").Play(Pad, Figure.Held, gain: 4).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
+        Glow(s, "49 5s 3 6 49 5s 19 19").Sing(Bell, "3':8 2' | 5:16 | 7:8 3' | 1':16 | 3':8 1' | 2':16 | 5':8 3' | 2':16", gain: 4)
+            .Play(Pad, Figure.Held, gain: 2).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
         Glow(s, WakeChords).Sing(Keys, WakeTune).Play(Deep, Figure.Root);
         Glow(s, "6 4 19 5s 6 4 1 5").Sing(Reed, WakeVerse, gain: -2).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
         Glow(s, WakeBridgeChords).Sing(Keys, WakeBridge).Play(Deep, Figure.Root).Play(Choir, Figure.Held, gain: -3);
         Glow(s, WakeChords).Sing(Keys, WakeTune).Sing(Reed, WakeBelow, gain: -3).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
-        Glow(s, "49 49 69 69 29 29 5s 5").Sing(Bell, "3':8 6' | 5':16 | 3':8 5' | 1':16 | 4':8 3' | 1':16 | 2':8 5' | 2':16").Play(Deep, Figure.Root);
+        Glow(s, "49 49 69 69 29 29 5s 5").Sing(Bell, "3':8 6' | 5':16 | 3':8 5' | 1':16 | 4':8 3' | 1':16 | 2':8 5' | 2':16", gain: 3).Play(Deep, Figure.Root)
+            .Play(Pad, Figure.Held, gain: 2).Play(Strings, Figure.Held, gain: -2);
         return s;
     }
 
@@ -125,15 +127,17 @@ internal static class Wake
             + "4':1 6' 4' 1' 6 1' 4' 6' 1'':2 6' 4' 1' | 2':1 5' 2' 7 5 7 2' 5' 7':2 5' 2' 7 | 3':1 5' 1'' 5' 3' 5' 1'' 5' 3'':4 1'' | 5':12 -:4")
         .Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Play(Strings, Figure.Held).Beat(Beat.Drive, Beat.Roll);
 
-    private static Section HarshVerse(Score s, Instrument voice) => s.Section(8, WakeVerseChords).Hit(Crash)
-        .Sing(voice, WakeVerse).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug).Play(Pad, Figure.Held).Beat(Beat.Drive, Beat.Fall);
+    private static Section HarshVerse(Score s) => s.Section(8, WakeVerseChords).Hit(Crash)
+        .Sing(Siren, WakeVerse).Play(Acid, "0..3..0.0..3..5.", gain: -2).Play(Bass, Figure.Chug).Play(Stack, Figure.Chops, gain: -3)
+            .Beat(Beat.Tumble, Beat.Fall);
 
     private static Section HarshBridge(Score s) => s.Section(8, "6 7 1 1 6 7 4 5").Hit(Crash)
-        .Sing(Blade, "3':6 4':2 3':4 1' | 4':6 5':2 4':4 2' | 5':6 7':2 5':4 3' | 5':8 1' | 1':4 3' 6':8 | 5':4 4' 2':8 | 4':4 2' 1':8 | 3':4 1' 5:8")
-        .Play(Guitar, Figure.Slide).Play(Growl, Figure.Eighths).Play(Strings, Figure.Held).Beat(Beat.Walk, Beat.Roll).Rise(Riser);
+        .Sing(Siren, "3':6 4':2 3':4 1' | 4':6 5':2 4':4 2' | 5':6 7':2 5':4 3' | 5':8 1' | 1':4 3' 6':8 | 5':4 4' 2':8 | 4':4 2' 1':8 | 3':4 1' 5:8")
+        .Play(Stack, Figure.Thirds).Play(Bass, Figure.Eighths).Beat(Beat.Tumble, Beat.Roll).Rise(Riser);
 
-    private static Section HarshChorus(Score s, Instrument voice) => s.Section(8, WakeChords).Hit(Crash, Boom)
-        .Sing(voice, WakeTune).Play(Guitar, Figure.Slide).Play(Stack, Figure.Stabs).Play(Growl, Figure.Gallop).Beat(Beat.Storm, Beat.Roll);
+    private static Section HarshChorus(Score s) => s.Section(8, WakeChords).Hit(Crash, Boom)
+        .Sing(Siren, WakeTune).Play(Stack, Figure.Stabs).Play(Acid, "0.03.05.0.03.05.", gain: -2).Play(Bass, Figure.Gallop)
+            .Beat(Beat.Tumble, Beat.Roll);
 
     private static Section Light(Score s, string chords, Beat beat) =>
         s.Section(8, chords).Play(Pluck, Figure.Wave).Play(Bass, "0---....0---..3-").Beat(beat, Beat.Turn);
