@@ -48,8 +48,8 @@ internal static class ShotsOfBoss1ReGrade1
 
         [GmBlaType.kBoss01Re_01_05] = s => s
             .Look(kCircle, kPurple)
-            .OpenRing(By(9, 12, 16, 20, 26), gap: By(90f, 76f, 62f, 54f, 44f), speed: RingSpeed)
-            .Wait(By(170f, 150f, 130f, 110f, 90f)),
+            .OpenRing(By(10, 13, 16, 20, 26), gap: By(90f, 76f, 62f, 54f, 44f), speed: RingSpeed)
+            .Wait(By(120f, 112f, 104f, 98f, 90f)),
 
         /// The parry goes to both sides of the ship.
         [GmBlaType.kBoss01Re_01_07] = s => s
@@ -59,7 +59,7 @@ internal static class ShotsOfBoss1ReGrade1
 
         [GmBlaType.kBoss01Re_01_08] = s => s
             .Look(kBigCircle, kMagenta)
-            .Wait(By(240f, 220f, 200f, 170f, 130f))
+            .Wait(By(360f, 360f, 330f, 280f, 220f))
             .Fire(Aim(), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f)),
     };
 
