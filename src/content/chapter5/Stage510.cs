@@ -1,0 +1,26 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>The sphere over the stairs goes out, and what was inside comes for the ship. Nobody else is here.</summary>
+internal static class Stage510
+{
+    private static readonly StageLook s_rings = StageLooks.Chapters[4] with { Kinds = GmStageDrawTypeFlag.kHexRing3D };
+
+    [LevelScript(Chapter5Levels.kFolder + "stage510_1")]
+    public static void Begin(StageScore stage)
+    {
+        stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
+        s_rings.Write(stage);
+        stage.Music("BOSS_05").PlayerIn();
+        Meet(stage);
+    }
+
+    /// <summary>Two bars to look at the sphere.</summary>
+    public static void Meet(StageScore stage)
+    {
+        stage.Bar(1, beat: 3f).Banner();
+        stage.Bar(3).Wave("the last one").One(GmEnemyType.kBoss05ReCore, x: 160f, y: 0f);
+        stage.WaitUntilClear();
+    }
+}
