@@ -16,11 +16,11 @@ internal static class Stage510
         Meet(stage);
     }
 
-    /// <summary>Two bars to look at the sphere.</summary>
+    /// <summary>Two bars to look at the sphere, and two until it is dark and nothing has a shadow any more.</summary>
     public static void Meet(StageScore stage)
     {
         stage.Bar(1, beat: 3f).Banner();
         stage.Bar(3).Wave("the last one").One(GmEnemyType.kBoss05ReCore, x: 160f, y: 0f);
-        stage.WaitUntilClear();
+        stage.Bar(5).Shadow(false).WaitUntilClear();
     }
 }

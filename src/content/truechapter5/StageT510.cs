@@ -2,7 +2,7 @@ using Quorvane.Game;
 
 namespace Quorvane.Content;
 
-/// <summary>The sphere was the sun of all true chapters. As it goes out, nothing has a shadow any more.</summary>
+/// <summary>The same with the sun of all true chapters.</summary>
 internal static class StageT510
 {
     private static readonly StageLook s_sunlit = StageLooks.TrueChapters[4] with { Kinds = GmStageDrawTypeFlag.kHexRing3D };

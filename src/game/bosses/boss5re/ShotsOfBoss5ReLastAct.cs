@@ -13,14 +13,15 @@ namespace Quorvane.Game;
 internal static class ShotsOfBoss5ReLastAct
 {
     private const float kDown = 180f;
-    private const float kTide = 75f; // rings from one side to the other
+    private const float kTide = 75f; // frames from one side to the other
+    private const float kSwingFrames = 240f; // of the lane
 
     private static readonly BulletScriptTable s_scripts = new()
     {
         /// The rose: petals that bend as they open. v0 is their speed, v3 makes them rarer.
         [GmBlaType.kBoss05Re_02_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(7, 9, 9, 12, 15), shots: By(18, 18, 40, 40, 40), turn: 6f, "v0", "6 + v3", At(0f), Flights.Bend(30f, 70f, 90f)),
+            .Spiral(By(6, 8, 9, 13, 19), shots: By(18, 18, 40, 40, 40), turn: 6f, "v0", "6 + v3", At(0f), Flights.Bend(30f, 70f, 90f)),
 
         /// Birds that follow the ship through the petals.
         [GmBlaType.kBoss05Re_02_01] = s => s
@@ -89,12 +90,8 @@ internal static class ShotsOfBoss5ReLastAct
         /// The lane: walls on both sides of it swing slowly to and fro.
         [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 27f, 22f, 18f, 15f)),
 
-        /// Sparks that fly high over the walls and sink beside the lane.
-        [GmBlaType.kBoss05Re_02_15] = s => s
-            .Look(kCircle, kBlackRed)
-            .Repeat(By(14, 16, 18, 22, 26), ring => ring
-                .Fan(By(4, 6, 8, 10, 14), spread: 200f, speed: By(1f, 1.1f, 1.3f, 1.5f, 1.8f), At(0f))
-                .Wait(By(110f, 96f, 84f, 70f, 60f))),
+        /// Heavy drops in both walls, whenever the lane points straight down.
+        [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 3, 4, 5), By(30f, 27f, 22f, 18f, 15f)),
 
         /// Needles down the lane.
         [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 2, 2, 3)),
@@ -114,21 +111,17 @@ internal static class ShotsOfBoss5ReLastAct
 
         [GmBlaType.kBoss05Re_02_12] = s => Lane(s, By(26f, 24f, 19f, 16f, 13f)),
 
-        [GmBlaType.kBoss05Re_02_13] = s => s
-            .Look(kCircle, kBlackRed)
-            .Repeat(By(16, 18, 22, 26, 32), ring => ring
-                .Fan(By(6, 8, 10, 14, 18), spread: 220f, speed: By(1f, 1.2f, 1.4f, 1.7f, 2f), At(0f))
-                .Wait(By(96f, 84f, 70f, 58f, 48f))),
+        [GmBlaType.kBoss05Re_02_13] = s => Drops(s, By(2, 3, 4, 5, 6), By(26f, 24f, 19f, 16f, 13f)),
 
         [GmBlaType.kBoss05Re_02_11] = s => Needles(s, By(1, 2, 2, 3, 4)),
     };
 
-    private static int Flock => By(6, 8, 10, 14, 18);
+    private static int Flock => By(5, 7, 10, 16, 24);
 
     private static BulletScript Tide(BulletScript rings, float from, float to)
     {
-        float wait = By(25f, 18.75f, 15f, 12.5f, 9.375f);
-        return rings.TurnDoor((int)(kTide / wait), By(30, 34, 40, 46, 54), gap: By(30f, 27f, 23f, 19f, 16f), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), wait, kDown + from, kDown + to);
+        float wait = By(37.5f, 30f, 25f, 18.75f, 12.5f);
+        return rings.TurnDoor((int)(kTide / wait), By(12, 16, 22, 30, 40), gap: By(60f, 50f, 40f, 30f, 22f), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), wait, kDown + from, kDown + to);
     }
 
     private static void Mow(BulletScript s, float spread) => s
@@ -139,21 +132,31 @@ internal static class ShotsOfBoss5ReLastAct
     private static void Lane(BulletScript s, float width)
     {
         const float swing = 13f;
-        const float swingFrames = 240f;
-        float wait = By(20f, 16f, 13f, 10f, 8f);
-        float rings = MathF.Round(swingFrames / wait);
+        float wait = By(20f, 16f, 12f, 10f, 8f);
+        float rings = kSwingFrames / wait;
+        float turn = 2f * swing / rings;
         s.Look(kCircle2, kBlackRed)
-            .Repeat(rings, ring => Walls(ring, kDown - swing + 2f * swing / rings * (Expression)"$repeat", width).Wait(wait))
-            .Repeat(rings, ring => Walls(ring, kDown + swing - 2f * swing / rings * (Expression)"$repeat", width).Wait(wait));
+            .Repeat(rings, ring => Walls(ring, kDown - swing + turn * (Expression)"$repeat", width).Wait(wait))
+            .Repeat(rings, ring => Walls(ring, kDown + swing - turn * (Expression)"$repeat", width).Wait(wait));
     }
 
-    private static BulletScript Walls(BulletScript ring, Expression lane, float width)
+    private static BulletScript Walls(BulletScript ring, Expression lane, float width) =>
+        BothSides(ring, By(2, 3, 5, 7, 8), thickness: By(28f, 36f, 46f, 50f, 50f), lane, width);
+
+    private static void Drops(BulletScript s, int shots, float width)
     {
-        const float thickness = 50f;
+        const float afterLane = 60f; // so much later this script begins
+        const int times = 7;
+        s.Look(kBigCircle, kBlackRed)
+            .Wait(kSwingFrames / 2f - afterLane)
+            .Repeat(times, drop => BothSides(drop, shots, thickness: 50f, kDown, width + 8f).Wait(kSwingFrames));
+    }
+
+    private static BulletScript BothSides(BulletScript s, int shots, float thickness, Expression lane, float width)
+    {
         float side = (width + thickness) / 2f;
-        int shots = By(4, 5, 6, 7, 8);
         float speed = By(1.2f, 1.35f, 1.6f, 1.9f, 2.3f);
-        return ring.Fan(shots, thickness, speed, At(lane - side)).Fan(shots, thickness, speed, At(lane + side));
+        return s.Fan(shots, thickness, speed, At(lane - side)).Fan(shots, thickness, speed, At(lane + side));
     }
 
     private static void Needles(BulletScript s, int shots) => s

@@ -56,13 +56,13 @@ internal static class ShotsOfBoss5ReRing
                 .Wait(By(40f, 36f, 26f, 18f, 12f))),
     };
 
-    private static float BreathWait => By(20f, 17f, 13f, 10f, 8f);
+    private static float BreathWait => By(20f, 17f, 13f, 9f, 6f);
 
     private static float Times(float wait) => MathF.Floor(kBreath / wait);
 
     private static void BreatheOut(BulletScript s, float frames)
     {
-        float wait = By(44f, 38f, 30f, 24f, 18f);
+        float wait = By(44f, 38f, 30f, 22f, 15f);
         s.Look(kCircle, kBlackRed).Repeat(MathF.Floor(frames / wait), breath => breath
             .Fan(By(2, 2, 3, 3, 4), spread: By(50f, 54f, 60f, 60f, 66f), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.7f), Turned(0f))
             .Wait(wait));
