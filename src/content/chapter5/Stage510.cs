@@ -5,20 +5,19 @@ namespace Quorvane.Content;
 /// <summary>The sphere over the stairs goes out, and what was inside comes for the ship. Nobody else is here.</summary>
 internal static class Stage510
 {
-    private static readonly StageLook s_rings = StageLooks.Chapters[4] with { Kinds = GmStageDrawTypeFlag.kHexRing3D };
-
     [LevelScript(Chapter5Levels.kFolder + "stage510_1")]
-    public static void Begin(StageScore stage)
-    {
-        stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
-        s_rings.Write(stage);
-        stage.Music("BOSS_05").PlayerIn();
-        Meet(stage);
-    }
+    public static void Begin(StageScore stage) => Fight(stage, StageLooks.Chapters[4]);
+
+    /// <summary>The same under the sun of all true chapters.</summary>
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT510_1")]
+    public static void BeginTrue(StageScore stage) => Fight(stage, StageLooks.TrueChapters[4]);
 
     /// <summary>Two bars to look at the sphere, and two until it is dark and nothing has a shadow any more.</summary>
-    public static void Meet(StageScore stage)
+    private static void Fight(StageScore stage, StageLook look)
     {
+        stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
+        (look with { Kinds = GmStageDrawTypeFlag.kHexRing3D }).Write(stage);
+        stage.Music("BOSS_05").PlayerIn();
         stage.Bar(1, beat: 3f).Banner();
         stage.Bar(3).Wave("the last one").One(GmEnemyType.kBoss05ReCore, x: 160f, y: 0f);
         stage.Bar(5).Shadow(false).WaitUntilClear();

@@ -116,6 +116,18 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
         }
     }
 
+    /// <summary>Nobody shoots: running out of time in the hunt must not cost the life of the last act.</summary>
+    [DisplayTheory]
+    [InlineData(ApGameMode.kChapter, new[] { 0, 1, 3 })]
+    [InlineData(ApGameMode.kPreChapter, new[] { 0, 1, 2, 3 })]
+    public void TheLastBossAlwaysComesToItsLastAct(ApGameMode mode, int[] grades)
+    {
+        const GmEnemyType boss = GmEnemyType.kBoss05ReCore;
+        var fight = new BossFight(boss);
+        Fight(boss, fight, static () => { }, spec => spec.GameMode = mode);
+        Assert.Equal(grades, fight.Grades.Select(static grade => grade.Grade));
+    }
+
     private (ulong Score, uint Frame) Fight(GmEnemyType boss, Action act, Action<GmSpec> change) =>
         Fight(boss, new BossFight(boss), act, change);
 
