@@ -16,7 +16,7 @@ public class StageMissionTests(PlayRoom room)
     private const float kAimFrames = 30f;
     private const float kFramesPerLife = 0.6f; // with a common ship
     private const int kEnemiesPerBomb = 4;
-    private const int kLongestPlay = 3 * 60 * 60;
+    private const int kLongestPlay = 4 * 60 * 60; // the last boss alone takes three minutes to give up
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
         .Where(static stage => ApDefinition.IsChapterModeSeries(ApDefinition.GetGameModeFromStage((ApStage)stage))
