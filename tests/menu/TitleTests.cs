@@ -11,14 +11,15 @@ namespace Quorvane.Tests.Menu;
 public sealed class TitleTests(PlayRoom room)
 {
     private const int kBoot = 0;
+    private const int kChapterSelect = 3;
     private const int kLevelUp = 5;
 
     private readonly MenuKeys m_keys = new();
 
-    /// <summary>Language, privacy, logo, menu; at the next start only the logo and the menu.</summary>
+    /// <summary>Language and privacy; at the next start the title has no more questions.</summary>
     [DisplayTheory]
-    [InlineData("B" + "AA" + "A", ApLanguageType.kEnglish)]
-    [InlineData("UA" + "AA" + "A", ApLanguageType.kJapanese)] // above the way out
+    [InlineData("B" + "AA", ApLanguageType.kEnglish)]
+    [InlineData("UA" + "AA", ApLanguageType.kJapanese)] // above the way out
     public void ANewPlayerIsAskedOnce(string keys, ApLanguageType language) => RunNew(() =>
     {
         Start();
@@ -26,12 +27,11 @@ public sealed class TitleTests(PlayRoom room)
         m_keys.Press(keys);
         Assert.False(MnPrivacyPolicy.IsNeedShowOnBoot());
         Assert.Equal(language, ApMain.Instance.LanguageType);
-        m_keys.Press("A");
-        Assert.Equal(3, VcgSceneMng.GetSceneId()); // the chapters of the first mode
 
+        FinishFirstLesson();
         Start();
         m_keys.Press("AA");
-        Assert.Equal(3, VcgSceneMng.GetSceneId());
+        Assert.Equal(kChapterSelect, VcgSceneMng.GetSceneId());
     });
 
     /// <summary>A tenth of it, since there are no videos.</summary>
@@ -39,6 +39,7 @@ public sealed class TitleTests(PlayRoom room)
     public void AnHourOfPlayPaysOnce() => RunNew(() =>
     {
         MnPrivacyPolicy.SetShowed();
+        FinishFirstLesson();
         SysSave.SystemData.Raw.m_play_time = 216000;
         int before = CmnLvUp.Instance.GetAp();
         Start();
@@ -71,8 +72,10 @@ public sealed class TitleTests(PlayRoom room)
         m_keys.Press("B");
         Assert.Equal(MenuRoad.kTitle, VcgSceneMng.GetSceneId());
         m_keys.Press("A");
-        Assert.Equal(3, VcgSceneMng.GetSceneId());
+        Assert.Equal(kChapterSelect, VcgSceneMng.GetSceneId());
     });
+
+    private static void FinishFirstLesson() => ApMain.Instance.SetOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd, isOn: true);
 
     private void Start()
     {
