@@ -4,6 +4,7 @@ using Quorvane.Game;
 using Quorvane.Menu;
 using Quorvane.Tests.Drawing;
 using Quorvane.Tests.Game;
+using Quorvane.Tests.Stg;
 
 namespace Quorvane.Tests.Menu;
 
@@ -58,6 +59,28 @@ public sealed class LevelUpTests(PlayRoom room)
             item.IsMax = true;
             Assert.True(before.Apply());
         }
+    });
+
+    /// <summary>The list follows the finger, runs on, and comes to rest between its ends.</summary>
+    [DisplayTheory]
+    [InlineData(-20, false, -100)]
+    [InlineData(20, false, 0)]
+    [InlineData(-20, true, -30)] // the finger pushes a button
+    public void AListSpringsBackFromItsEnds(float move, bool isHeld, float rest) => room.Run(() =>
+    {
+        const float lowest = -100;
+        var hands = new PlayerHands { Pointer = VcgMain.GetScreenSize() / 2 };
+        var scroll = new MnScroll();
+        scroll.MoveTo(-30);
+        for (int frame = 0; frame < 200; frame++)
+        {
+            hands.Left = frame < 10;
+            if (hands.Left) hands.Pointer += new Vector2(0, move * VcgMain.GetScreenSize().Y / SysScreen.kAppViewSize.Y);
+            hands.Sample();
+            scroll.Update(1, lowest, isHeld);
+            if (frame == 3 && !isHeld) Assert.Equal(-30 + 3 * move, scroll.Offset, 0.5f);
+        }
+        Assert.Equal(rest, scroll.Offset);
     });
 
     /// <summary>The ship is only borrowed, whatever ends the flight.</summary>

@@ -29,6 +29,7 @@ public sealed partial class MnLevelUp
     private readonly VcgSubImage?[] m_icon_img =
         [.. MnCommon.kPlayerTypeDispOrder.Order().Select(static type => CmnAppearance.GetPlayerTypeIconImage(type, is_white: true))];
 
+    private readonly bool[] m_is_new = new bool[kCategoryNum]; // has items that the player never looked at
     private readonly List<SysUIButton> m_selectable = [];
     private SysUIButton m_button_back = null!;
     private SysUIButton m_button_ply_type = null!; // can't be pushed: the cursor stands on it to change the ship
@@ -64,6 +65,7 @@ public sealed partial class MnLevelUp
         m_selectable.AddRange(m_button_lvup);
         if (CmnLvUp.Instance.IsUnlockedMultiPlayerType()) m_selectable.Add(m_button_ply_type);
         m_selectable.Add(m_button_back);
+        FindNew();
     }
 
     private SysUIButton MakeCategoryButton(CmnLvUpCategory category)
@@ -120,8 +122,14 @@ public sealed partial class MnLevelUp
             m_ply_type = ships[index];
             if (CmnLvUp.Instance.IsUnlockedPlayerType(m_ply_type)) break;
         }
+        FindNew();
         CmnSound.PlaySe(CmnSeType.kSysOk);
         ApMain.Instance.SetOthersSaveFlag(ApOthersSaveFlag.kSelectedPlyTypeOnLevelUp, isOn: true);
+    }
+
+    private void FindNew()
+    {
+        for (int i = 0; i < kCategoryNum; i++) m_is_new[i] = IsContainsNew((CmnLvUpCategory)i);
     }
 
     private bool IsContainsNew(CmnLvUpCategory category)

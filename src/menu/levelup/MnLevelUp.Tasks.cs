@@ -147,7 +147,7 @@ public sealed partial class MnLevelUp
         m_font.DrawAndClear(VcgBlendMode.kNormal);
         m_unicode_font.DrawAndClear();
         for (int i = 0; i < kCategoryNum; i++)
-            if (IsContainsNew((CmnLvUpCategory)i)) CmnAppearance.DrawNewMarkBesideButton(font: null, m_button_lvup[i]);
+            if (m_is_new[i]) CmnAppearance.DrawNewMarkBesideButton(font: null, m_button_lvup[i]);
         if (VcgGameController.GetCount() > 0) SysGameControllerUtil.DrawSelected(m_selectable[m_select_y]);
     }
 

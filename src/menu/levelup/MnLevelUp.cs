@@ -106,6 +106,7 @@ public sealed partial class MnLevelUp : IVcgScene
     private void CloseWindow()
     {
         SysUIDialog.SafeTearDown(ref m_level_up_window);
+        FindNew();
         bool isChanged =
             CmnLvUp.Instance.CanShowOption() != m_is_unlock_option || CmnLvUp.Instance.CanShowSp() != m_is_unlock_sp;
         if (isChanged) SetTransitionOut(_NextScene.kLevelUp);

@@ -9,6 +9,8 @@ namespace Quorvane.Menu;
 // What opens over the title. One window at a time; while it is open nothing else reacts.
 public sealed partial class MnTitle
 {
+    private const ApStage kStageWithManyShots = ApStage.kFirst_Chapter01 + 4;
+
     private SysUIDialog? m_window;
 
     /// <summary>These take the place of everything that the title draws.</summary>
@@ -85,17 +87,16 @@ public sealed partial class MnTitle
     private void OpenNotice()
     {
         if (m_is_logo || m_window != null) return;
-        if (ApMain.Instance.IsUnlockedTrueChapterMode()) OpenInfo(ApInfoDialogType.kTrueChapter, is_dont_show_again: true);
+        if (ApMain.Instance.IsUnlockedTrueChapterMode()) OpenInfo(ApInfoDialogType.kTrueChapter);
         if (m_window != null) CmnSound.PlaySe(CmnSeType.kSysAlarm);
         else OfferPlayTimeBonus();
         if (m_window == null && ApMain.Instance.GetPlayCount(kStageWithManyShots) > 0) OpenInfo(ApInfoDialogType.kFrameRateDrop);
     }
 
-    private const ApStage kStageWithManyShots = ApStage.kFirst_Chapter01 + 4;
-
-    private void OpenInfo(ApInfoDialogType type, bool is_dont_show_again = false)
+    /// <summary>Told once, unless the player takes the tick out of its box.</summary>
+    private void OpenInfo(ApInfoDialogType type)
     {
-        MnInfoDialog? dialog = MnInfoDialog.InfoDialogFor(type, m_unicode_font, is_dont_show_again);
+        MnInfoDialog? dialog = MnInfoDialog.InfoDialogFor(type, m_unicode_font, is_dont_show_again: true);
         if (dialog != null) dialog.IsDrawMask = dialog.IsDrawAndClearFont = true;
         m_window = dialog;
     }
