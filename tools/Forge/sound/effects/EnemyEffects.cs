@@ -16,7 +16,7 @@ internal static class EnemyEffects
         .. Bursts,
         Effect.Of(kEnemyLaser, -12, Beam(Curve.Drop(220, 180, 0.2), 0.33)),
         Effect.Of(kEnemyLaser2, -12, Beam(Curve.Drop(220, 180, 0.2) * Curve.Swing(14, 0.09), 0.43)),
-        new Effect(kEnemyBeamReady, -7, () => Mix(
+        new Effect(kEnemyBeamReady, -5, () => Mix(
             Saw(Curve.Glide(60, 240, 1.5)).Unison(3, 22).Shape((0, 0), (0.1, 0.25), (1.5, 1), (2.2, 1)).LowPass(Curve.Glide(200, 2600, 1.5), 2),
             Noise().Shape((0, 0), (1.5, 0.7), (2.2, 0.7)).Width(1).BandPass(Curve.Glide(300, 2800, 1.5), 2))).Loop(0.5, 1.5),
         new Effect(kEnemyBeamLoop, -9, () => Mix(Noise().Shape((0, 0), (0.02, 1), (2, 1)).Width(1).HighPass(100).LowPass(1500).Gain(2),

@@ -12,7 +12,7 @@ internal static class ItemEffects
 
     public static readonly Effect[] All =
     [
-        new(kBombCarrierAppear, -7, () => Mix(Call(D5, 0, 0.22), Call(A5, 0.2, 0.5),
+        new(kBombCarrierAppear, -4, () => Mix(Call(D5, 0, 0.22), Call(A5, 0.2, 0.5),
             Saw(D3).Unison(3, 18).Shape((0, 0), (0.2, 0.7), (0.5, 0.6), (0.95, 0)).LowPass(420).Gain(-5)).Echo(-12, 0.16, 1)),
         new(kBombAppear, -8, () => Mix(Sine(D6).Strike(0.34, 0.005), Sine(D6 * 2).Strike(0.2, 0.005).Gain(-9),
             Sine(A6).At(0.045).Strike(0.2, 0.005).Gain(-12)).Echo(-12, 0.1, 2)),

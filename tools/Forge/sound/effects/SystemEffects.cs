@@ -19,7 +19,7 @@ internal static class SystemEffects
         Effect.Of(kSysCountUp, -20, Sine(D7).Strike(0.036, 0.0015)),
         new(kSysExtend, -6, () => Mix([.. new[] { D5, A5, D6, A6 }.Select((tone, i) => Bell(tone, 0.75).At(0.06 * i).Pan(i * 0.3 - 0.45)),
             Noise().Shape((0, 0), (0.25, 0.5), (0.8, 0)).Width(1).BandPass(8000, 3).Gain(-20)]).Echo(-11, 0.11, 2).InRoom(-13, 0.8)),
-        new(kSysAlarm, -5, () => Mix([.. Enumerable.Range(0, 8).SelectMany(i => Horn(i * kAlarmStep))]).Echo(-10, 0.137, 2)),
+        new(kSysAlarm, -3, () => Mix([.. Enumerable.Range(0, 8).SelectMany(i => Horn(i * kAlarmStep))]).Echo(-10, 0.137, 2)),
         new(kSysUnlock, -6, () => Mix(
             Noise().Strike(0.03).LowPass(700).Gain(3), Sine(Curve.Drop(190, 80, 0.03)).Strike(0.09),
             Metal(Curve.Glide(300, 520, 0.2)).At(0.05).Shape((0, 0), (0.05, 0.5), (0.2, 0)).BandPass(Curve.Glide(1200, 3200, 0.2), 4).Gain(-8),
