@@ -22,15 +22,11 @@ public static class SysSceneDef
         Scene("MnChapterResult (stage)", () => new MnChapterResult(), [4, 2, 5], Color4f.Black),
         Scene("MnChapterResult (interim)", () => new MnChapterResult(), [2, 7], Color4f.Black),
         Scene("MnOthers", () => new MnOthers(), [1, 12, 9], Color4f.Black),
-        Placeholder(10, "MnTutorial", [10, 4, 6], Color4f.Black),
+        Scene("MnTutorial", () => new MnTutorial(), [10, 4, 6], Color4f.Black),
         Scene("MnTestFlight", () => new MnTestFlight(), [5, 11], Color4f.Black),
         Scene("MnCredit", () => new MnCredit(), [1, 9], Color4f.White),
     ];
 
     private static VcgSceneInfo Scene(string name, Func<IVcgScene> create, int[] successors, Color4f clearColor) =>
         new(name, create, successors, VcgSceneFlag.kApplyClearColor, clearColor);
-
-    /// <summary>Stands in for a screen that isn't built yet.</summary>
-    private static VcgSceneInfo Placeholder(int id, string name, int[] successors, Color4f clearColor) =>
-        Scene(name, () => new MnPlaceholder(kTable![id]), successors, clearColor);
 }

@@ -9,9 +9,9 @@ public static partial class MnCommon
     private const float kTwoButtonsX = 50;
 
     /// <summary>Not open yet, so that its look can still be changed.</summary>
-    public static SysUIDialog MakeDialog(GeFontUnicode font, string title, string text)
+    public static SysUIDialog MakeDialog(GeFontUnicode font, string title, string text, Point3f? center = null)
     {
-        var dialog = new SysUIDialog(font, CmnAppearance.kDialogCenter) { IsDrawMask = true, IsDrawAndClearFont = true };
+        var dialog = new SysUIDialog(font, center ?? CmnAppearance.kDialogCenter) { IsDrawMask = true, IsDrawAndClearFont = true };
         SetDialogPage(dialog, title, text);
         return dialog;
     }

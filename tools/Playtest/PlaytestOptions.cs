@@ -12,6 +12,7 @@ public sealed record PlaytestOptions
           menu N                      a screen for a player who has come far; --mode M --language 1
           effects play | effects weapons  shows effects, or bombs and specials, over time
           stage N                     plays a stage until it ends
+          lesson N                    plays a lesson of the tutorial; --input keys, mouse, or lazy for who misses each mission once
           hud N                       the same, with warning, multiplier and game over at fixed frames
           batch 21,22,121             plays stages with a bot and prints tables; --difficulties 0,1 --seeds 1,2,3
           replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one

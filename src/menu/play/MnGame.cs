@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
+using Quorvane.Stg;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;
@@ -15,7 +16,6 @@ public sealed partial class MnGame : IVcgScene
     private const int kFramesAfterEnd = 5;
     private const float kReportFadeFrames = 30;
 
-    private readonly ApResultData m_result = new();
     private _State m_state = _State.kWaitGameStart;
     private GmGameEndType m_end_type = GmGameEndType.kNone;
     private _NextScene m_next_scene;
@@ -142,15 +142,14 @@ public sealed partial class MnGame : IVcgScene
         switch (m_end_type)
         {
             case GmGameEndType.kClear or GmGameEndType.kGameOver:
-                SetResult();
+                MnPlayResult.Take(m_end_type);
                 m_next_scene = ApDefinition.IsChapterModeSeries(mode) ? _NextScene.kChapterResult : _NextScene.kResult;
                 break;
             case GmGameEndType.kRestart:
                 m_next_scene = _NextScene.kGame;
                 break;
             case GmGameEndType.kReport:
-                SetResult();
-                SetInterimReport();
+                SetInterimReport(MnPlayResult.Take(m_end_type));
                 m_next_scene = _NextScene.kReport;
                 break;
             default:
@@ -159,6 +158,14 @@ public sealed partial class MnGame : IVcgScene
                 m_next_scene = isPlayback ? _NextScene.kTitle : _NextScene.kStageSelect;
                 break;
         }
+    }
+
+    /// <summary>The next stage of the run goes on with the same ship.</summary>
+    private static void SetInterimReport(ApResultData result)
+    {
+        var player = (GmPlayer)StgKit.GetPlayer();
+        int slot = Array.IndexOf(player.PlyParam.m_switch_order, player.PlyType);
+        ApMain.Instance.SetInterimReport(result.m_score, player.Rest, player.GetBombStock(), player.IsShield(), slot);
     }
 
     private void SwitchTo(_NextScene scene)

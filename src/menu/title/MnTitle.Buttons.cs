@@ -45,7 +45,7 @@ public sealed partial class MnTitle
         AddMode("Title_TrueChapter", ApGameMode.kTrueChapter, app.IsUnlockedTrueChapterMode(), !IsPlayed(ApGameMode.kTrueChapter, 10));
         AddMode("Title_Challenge", ApGameMode.kChallenge, app.IsUnlockedChallengeMode(), isNew: false);
         AddMode("Title_Extra", ApGameMode.kEndless, app.IsUnlockedExtraMode(), !IsPlayed(ApGameMode.kEndless, 2) && !IsPlayed(ApGameMode.kAccel, 2));
-        AddMode("Title_Tutorial", ApGameMode.kTutorial, MnTutorial.IsBuilt, HasNewTutorial());
+        AddMode("Title_Tutorial", ApGameMode.kTutorial, isOpen: true, HasNewTutorial());
 
         float y = app.IsUnlockedTrueChapterMode() ? kFirstModeY : kShorterColumnY;
         for (int i = 0; i < m_modes.Count; i++)

@@ -45,7 +45,7 @@ public sealed partial class MnTitle : IVcgScene
     }
 
     /// <summary>Newcomers learn to fly before they see any menu.</summary>
-    private static bool IsNewcomer => MnTutorial.IsBuilt && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd);
+    private static bool IsNewcomer => !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd);
 
     public void Setup()
     {

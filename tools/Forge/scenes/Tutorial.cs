@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvane.Forge;
 
-/// <summary>The pictures of the tutorial, without a word of any language. Drawn in units of the play-field, two pixels each.</summary>
+/// <summary>The pictures of the tutorial, without a word of any language. The game draws the player's controls into free places. Drawn in units of the play-field, two pixels each.</summary>
 internal static class Tutorial
 {
     private const float kPixels = 2;
@@ -11,8 +11,7 @@ internal static class Tutorial
 
     public static IEnumerable<Picture> Pictures =>
     [
-        Picture.Square("tutorial_hand_l.png", 160, c => Hand(c, 1)),
-        Picture.Square("tutorial_hand_r.png", 160, c => Hand(c, -1)),
+        .. Controls.Pictures,
         Large("1_1", CoreOnly), Large("1_4", Bombing), Large("1_5", Harvest), Large("1_6", Screen), Large("2_1", Multiplier), Large("2_3", Doubled), Large("4_1", Change),
         Gauge("5_3", "SPARK", Signs.Spark), Gauge("6_3", "BARRIER", Signs.Barrier), Gauge("7_3", "H.LASER", Signs.HomingLaser),
         Gauge("8_3", "BLADE", Signs.Blade), Gauge("9_3", "TIME", Signs.Clock), Gauge("10_3", "DECOY", Signs.Decoy),
@@ -53,8 +52,6 @@ internal static class Tutorial
         c.Ring(46, 0, 84, 0.6f, Ink.White.Fade(0.7f));
         for (int i = 0; i < 24; i++) c.At(46, 0, 1, () => c.Line(0, -26, 0, -66, 1.2f, Ink.White.Fade(0.8f), Ink.Bomb.Fade(0), SKBlendMode.Plus), i * 15);
         Ships.Laser.Draw(c, 46, 0, 0);
-        Key(c, -92, -36, "X");
-        Mouse(c, -92, 30, true);
         Pointer(c, -62, 0, -38);
     }
 
@@ -149,9 +146,6 @@ internal static class Tutorial
         c.At(74, -22, 2, () => Ships.Wide.Draw(c, 0, 0, 0));
         c.Glow(0, -22, 40, Ink.Cyan.Fade(0.35f), SKBlendMode.Plus);
         c.At(0, -22, 20, () => Signs.Switch(c, Ink.Cyan));
-        Key(c, -18, 62, "C");
-        c.Ring(22, 62, 15, 1, Ink.Letter);
-        c.At(22, 62, 9, () => Signs.Switch(c, Ink.Letter));
     }
 
     private static Picture Gauge(string name, string label, Action<SKCanvas, SKColor> sign) => Framed(name, 480, 240, c =>
@@ -171,47 +165,9 @@ internal static class Tutorial
         c.Write(label, 0, 44, 13, Ink.Letter, SKTextAlign.Center);
     });
 
-    private static void Key(SKCanvas c, float x, float y, string letter)
-    {
-        c.Stroke(Pen.Poly(x - 13, y - 15, x + 15, y - 15, x + 15, y + 13, x + 13, y + 15, x - 15, y + 15, x - 15, y - 13), 1.1f, Ink.Letter);
-        c.Stroke(Pen.Poly(x - 10, y - 12, x + 11, y - 12, x + 11, y + 9, x - 10, y + 9), 0.5f, Ink.Letter.Fade(0.5f));
-        c.Write(letter, x, y - 1, 20, Ink.Letter, SKTextAlign.Center);
-    }
-
-    private static void Mouse(SKCanvas c, float x, float y, bool isRight)
-    {
-        var body = Pen.Poly(x - 7, y - 18, x + 7, y - 18, x + 13, y - 11, x + 13, y + 12, x + 7, y + 18, x - 7, y + 18, x - 13, y + 12, x - 13, y - 11);
-        float side = isRight ? 1 : -1;
-        c.Fill(Pen.Poly(x + side, y - 17, x + side * 7, y - 17, x + side * 12, y - 11, x + side * 12, y - 3, x + side, y - 3), Ink.Bomb);
-        c.Stroke(body, 1.1f, Ink.Letter);
-        c.Stroke(Pen.Way(x - 13, y - 2, x + 13, y - 2), 0.7f, Ink.Letter);
-        c.Line(x, y - 18, x, y - 2, 0.7f, Ink.Letter);
-    }
-
     private static void Pointer(SKCanvas c, float from, float y, float to)
     {
         c.Line(from, y, to, y, 1.4f, Ink.Cyan.Fade(0.2f), Ink.Cyan);
         c.Stroke(Pen.Way(to - 6, y - 6, to, y, to - 6, y + 6), 1.4f, Ink.Cyan);
-    }
-
-    /// <summary>A hand that comes from below and holds its thumb on the screen, with rings where it touches.</summary>
-    private static void Hand(SKCanvas c, int side)
-    {
-        const float kTouchX = 24, kTouchY = -34;
-        c.Save();
-        c.Scale(side, 1);
-        c.Ring(kTouchX, kTouchY, 40, 1.5f, Ink.White.Fade(0.3f));
-        c.Ring(kTouchX, kTouchY, 28, 2, Ink.White.Fade(0.6f));
-        using var round = SKPathEffect.CreateCorner(13);
-        using var p = new SKPaint { IsAntialias = true, PathEffect = round, Color = new(40, 60, 90, 200) };
-        var thumb = Pen.Poly(12, -50, 38, -46, 36, -14, 22, 16, 8, 44, 6, 92, -92, 92, -92, 44, -60, 20, -24, 10, -4, -8, 6, -30);
-        c.DrawPath(thumb, p);
-        p.IsStroke = true;
-        p.StrokeWidth = 3.4f;
-        p.Color = Ink.White;
-        c.DrawPath(thumb, p);
-        p.StrokeWidth = 2;
-        c.DrawPath(Pen.Way(17, -24, 17, -42, 32, -40, 30, -22), p);
-        c.Restore();
     }
 }

@@ -13,6 +13,9 @@ public static class PlaytestInput
     {
         kNobody => Idle,
         _ when BotSkill.Find(options.Input) is { } skill => new BotInput(skill, options.Seed).Play,
+        "keys" => new StudentInput(hasMouse: false, isLazy: false).Play,
+        "mouse" => new StudentInput(hasMouse: true, isLazy: false).Play,
+        "lazy" => new StudentInput(hasMouse: false, isLazy: true).Play,
         "monkey" => new MonkeyInput(options.Seed).Play,
         string file => new ScriptInput(File.ReadAllLines(file), shoot).Play,
     };

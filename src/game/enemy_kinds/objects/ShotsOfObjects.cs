@@ -11,16 +11,15 @@ internal static class ShotsOfObjects
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Three at a time: the first thing to learn is that a small step is enough.
+        /// Slow rings that fill the sky: wait for them, and then for the gap.
         [GmBlaType.kTutorial01_00] = s => s
-            .Look(kEllipse, kMagenta)
-            .Repeat(3, fan => fan.Fan(3, spread: 50f, speed: "1.3 + $rank").Wait(30f))
-            .Wait(30f),
-
-        /// Slow rings: wait for the gap instead of running from it.
-        [GmBlaType.kTutorial01_01] = s => s
             .Look(kCircle, kPurple)
-            .Repeat(10, ring => ring.Ring(By(10, 12, 14, 18, 22), speed: "0.9 + 0.8 * $rank", Aim(9f)).Wait(70f)),
+            .Repeat(3, ring => ring.Ring(By(10, 12, 14, 18, 22), speed: "0.8 + 0.6 * $rank", Aim(9f)).Wait(30f)),
+
+        /// A last word, straight at the ship.
+        [GmBlaType.kTutorial01_01] = s => s
+            .Look(kEllipse, kMagenta)
+            .Repeat(5, fan => fan.Fan(3, spread: 50f, speed: "1.3 + $rank").Wait(60f)),
 
         /// One shot, and time to look where it goes.
         [GmBlaType.kTutorial02_00] = s => s

@@ -1,0 +1,34 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Content;
+
+/// <summary>Items come to those who let go.</summary>
+internal static class Lesson03
+{
+    private const string kName = TutorialLevels.kFolder + "stage_tutorial_03_";
+    private const string kGround = "tutorial_crates";
+
+    private static readonly string[] s_trail = ["  c  ", " c   ", "c   c", "   c ", "  c  ", "   c ", "c   c", " c   "];
+
+    /// <summary>A trail of crates that winds upward.</summary>
+    [LevelMap(TutorialLevels.kFolder + kGround)]
+    public static readonly SMP_HEAD Map = LevelMaps.Draw(
+        static letter => letter == 'c' ? (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8) : GmMapChipType.kDispNone,
+        [.. s_trail, .. s_trail, .. s_trail, .. s_trail, .. s_trail, "", "", "", "", ""]);
+
+    [LevelScript(kName + "00")]
+    public static void Begin(StageScore stage) => Lessons.Begin(stage);
+
+    [LevelScript(kName + "01")]
+    public static void LetGo(StageScore stage)
+    {
+        stage.Map(kGround);
+        stage.Explain(1).Practise(
+            "garlands over the crates: items everywhere, then let go",
+            wave => wave.Mirror(side => side.Garland(x: 110f, count: 8)));
+    }
+
+    [LevelScript(kName + "02")]
+    public static void End(StageScore stage) => stage.Finish(2);
+}

@@ -1,0 +1,150 @@
+using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Framework;
+using Quorvane.Game;
+using Quorvane.Stg;
+using Quorvane.Ui;
+
+namespace Quorvane.Menu;
+
+/// <summary>
+/// A lesson: a play whose level scripts call for steps. Each step stops the play, explains something, and may set a mission.
+/// Scripts and drawing run on the update thread, everything else on the main thread, never at the same time.
+/// </summary>
+public sealed partial class MnTutorial : IVcgScene, IGmTutorial
+{
+    private const int kFramesBeforeStart = 3;
+    private const int kFramesAfterEnd = 5;
+    private const int kMusicFadeFrames = 120;
+
+    private readonly MnHands m_hands = new();
+    private _StepInfo[] m_steps = null!;
+    private GmGameEndType m_end_type = GmGameEndType.kNone;
+    private int m_game_start_wait = kFramesBeforeStart;
+    private int m_wait;
+
+    /// <summary>Places in the list of successors.</summary>
+    private enum _NextScene
+    {
+        kTutorial,
+        kStageSelect,
+        kChapterResult,
+    }
+
+    public void Setup()
+    {
+        m_steps = kStepInfo[ApDefinition.GetTutorialFromStage(ApMain.Instance.StartStage)];
+        GmLevelDelegate.Tutorial = this;
+        SetupDrawing();
+        MnBackground.Instance.Stop();
+        if (!VcgSoundMng.IsPlayingBgm()) VcgSoundMng.PlayBgm(isToMusicEngine: false);
+    }
+
+    public void Update()
+    {
+        if (m_hands.Update()) FindControlImage();
+        if (m_game_start_wait > 0)
+        {
+            if (--m_game_start_wait == 0) StartPlay();
+        }
+        else if (m_wait > 0)
+        {
+            if (--m_wait == 0) VcgSceneMng.DecideNextScene();
+        }
+        else if (m_end_type != GmGameEndType.kNone)
+        {
+            if (SysTransition.Instance.IsEnd()) FinishPlay();
+        }
+        else
+        {
+            if (m_dialog != null) UpdateDialog(m_dialog);
+            else UpdateLesson();
+            WatchEnd();
+        }
+    }
+
+    public void TearDown()
+    {
+        GmLevelDelegate.Tutorial = null;
+        TearDownDrawing();
+        GmMain.ReleaseInstance();
+        VcgSoundMng.StopAllChannel();
+        VcgSoundMng.StopAllSe();
+        if (m_end_type is GmGameEndType.kQuit or GmGameEndType.kRestart) ResumeMusic();
+        ApMain.Instance.ApplyToSaveData(isApplyLv: true);
+        ApMain.Instance.WriteSaveData();
+    }
+
+    /// <summary>Whatever the player chose for other plays, lessons are the same for everybody.</summary>
+    private void StartPlay()
+    {
+        ApMain app = ApMain.Instance;
+        app.Difficulty = ApDifficulty.kNormal;
+        app.IsUseAutoBomb = true;
+        app.ReplayMode = StgReplayMode.kNone;
+        app.ShipsOfNextPlay = (ApPlayerType.kLaser, ApPlayerType.kWide);
+        bool isReady = app.PrepareForGame();
+        app.ShipsOfNextPlay = null;
+        if (!isReady)
+        {
+            SelectNext(_NextScene.kStageSelect);
+            return;
+        }
+        GmMain.Instance.Start();
+        StgKit.EnableJamSlow(false);
+    }
+
+    private void UpdateLesson()
+    {
+        if (!GmMain.Instance.IsPaused())
+        {
+            m_action_hint?.Update(1);
+            m_action_mission?.Update(1);
+            UpdateMission();
+        }
+        if (Player.GetBombStock() == 0) RefillBombs(); // nobody is to save them here
+    }
+
+    private static void RefillBombs() => Player.BombGauge = Player.GetPlayerSpec().m_bomb_gauge_default;
+
+    private void WatchEnd()
+    {
+        m_end_type = GmMain.Instance.GetGameEndType();
+        if (m_end_type != GmGameEndType.kNone) SysTransition.Instance.CloseHexMask(CmnAppearance.kTransitionBeltColor);
+    }
+
+    /// <summary>Whoever leaves a lesson has seen enough of it, and goes on as if it had ended.</summary>
+    private void FinishPlay()
+    {
+        if (m_end_type == GmGameEndType.kRestart)
+        {
+            SelectNext(_NextScene.kTutorial);
+            return;
+        }
+        GmMain.Instance.ApplyStatsAtEnd();
+        if (GmMission.Instance is { } mission)
+        {
+            mission.UpdateOnEnd();
+            mission.UpdateOnEndTutorial();
+            if (m_end_type == GmGameEndType.kClear) mission.UpdateOnClear();
+        }
+        MnPlayResult.Take(m_end_type);
+        SelectNext(_NextScene.kChapterResult);
+    }
+
+    private void SelectNext(_NextScene next)
+    {
+        VcgSceneMng.SelectNextScene((int)next);
+        m_wait = kFramesAfterEnd;
+    }
+
+    /// <summary>The pause menu silenced it.</summary>
+    private static void ResumeMusic()
+    {
+        if (VcgSoundMng.GetBgm() is not { } music) return;
+        float vol = music.GetVol();
+        VcgSoundMng.SetVolBgm(0);
+        VcgSoundMng.ResumeBgm();
+        VcgSoundMng.FadeBgm(kMusicFadeFrames, vol);
+    }
+}
