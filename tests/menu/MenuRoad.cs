@@ -8,7 +8,7 @@ using Quorvane.Ui;
 
 namespace Quorvane.Tests.Menu;
 
-/// <summary>The screens of the game one after another, frame by frame, with stages in which nothing happens.</summary>
+/// <summary>The screens of the game one after another, frame by frame, mostly with stages in which nothing happens.</summary>
 internal static class MenuRoad
 {
     public const int kTitle = 1;
@@ -18,10 +18,10 @@ internal static class MenuRoad
 
     private const int kPatience = 1200;
 
-    public static void RunRoad(this PlayRoom room, Action test) => room.Run(() =>
+    public static void RunRoad(this PlayRoom room, Action test, bool hasScripts = false) => room.Run(() =>
     {
         Func<string, SLV_HEAD?> scripts = StgLevelContents.LoadScript;
-        StgLevelContents.LoadScript = _ => new SLV_HEAD { root = [new SLV_OBJECT { time = ushort.MaxValue }] };
+        if (!hasScripts) StgLevelContents.LoadScript = _ => new SLV_HEAD { root = [new SLV_OBJECT { time = ushort.MaxValue }] };
         VcgSceneMng.SetupSystem(SysSceneDef.kTable, SysSceneDef.kFirstScene);
         try
         {

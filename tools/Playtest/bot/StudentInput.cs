@@ -19,7 +19,7 @@ public sealed class StudentInput(bool hasMouse, bool isLazy)
     private const int kPressFrames = 5;
     private const int kHoldFrames = 12;
     private const int kPullFrames = 20;
-    private const float kPull = 4f; // a frame
+    private const float kPull = 8f; // a frame
     private const float kSpeed = 4f;
     private const float kAimed = 6f;
     private const int kCollectPeriod = 480;
@@ -132,7 +132,7 @@ public sealed class StudentInput(bool hasMouse, bool isLazy)
         }
         m_finger.X += side * kSpeed;
         if (isDoing && m_deed == MnControl.kSpecial && m_deed_age > kHoldFrames) m_finger.Y -= kPull;
-        else if (m_finger.Y < s_firstTouch.Y) m_finger.Y += 1f;
+        else if (!isDoing && m_finger.Y < s_firstTouch.Y) m_finger.Y += 2f;
         state.Pointer = PlaytestInput.ToPixels(m_finger);
         state.Touches[0] = new HostTouchState(true, false, false);
         bool isRight = m_deed == MnControl.kSpecial ? isDoing : m_deed_age < kPressFrames;
