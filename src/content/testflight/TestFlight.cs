@@ -35,9 +35,11 @@ internal static class TestFlight
         stage.Map(TestFlightGround.kName);
         stage.Bar(1).Wave("a thick one between the crates: keep all shots on it")
             .One(GmEnemyType.kB01, x: 160f);
-        stage.Bar(4).Wave("and a few who come to its help")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: 4, everyBeats: 1f));
-        stage.Bar(6).WaitUntilClear(atMost: 2f * StageScore.kBar);
+        stage.Bar(3).Wave("and those who come to its help")
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: 4, everyBeats: 1f))
+            .Row(GmEnemyType.kA18, from: (90f, 80f), to: (230f, 80f), count: 2, everyBeats: 2f, after: 2f);
+        stage.Bar(5).Wave("one more, so that there is always something to aim at")
+            .One(GmEnemyType.kA02, x: 160f, y: 90f);
         stage.Bar(7).End();
     }
 

@@ -23,7 +23,8 @@ internal sealed class MnLevelUpItem
     private readonly VclString m_str_work = new(16);
     private float m_alpha = 1;
 
-    public MnLevelUpItem(GeFontUnicode font, CmnLvUpType type, float y, Action<MnLevelUpItem> advance, Action<MnLevelUpItem> explain)
+    public MnLevelUpItem(
+        GeFontUnicode font, CmnLvUpType type, float y, Action<MnLevelUpItem> advance, Action<MnLevelUpItem> explain)
     {
         m_unicode_font = font;
         m_item = CmnLvUp.Instance.ItemFor(type);
@@ -151,7 +152,8 @@ internal sealed class MnLevelUpItem
         bool canAdvance = !isMax && m_item.CanAdvance();
         ButtonAdvance.FontColor = Fade(canAdvance ? CmnAppearance.kDecisionButtonFontColor : CmnAppearance.kTermColor);
         ButtonAdvance.FontColorShadow = Fade(canAdvance ? CmnAppearance.kDecisionButtonFontColorShadow : Color4f.Black);
-        ButtonAdvance.BaseColorTop = ButtonAdvance.BaseColorBtm = canAdvance ? Fade(CmnAppearance.kDecisionButtonBaseColor) : Color4f.BlackA0;
+        ButtonAdvance.BaseColorTop = canAdvance ? Fade(CmnAppearance.kDecisionButtonBaseColor) : Color4f.BlackA0;
+        ButtonAdvance.BaseColorBtm = ButtonAdvance.BaseColorTop;
         ButtonAdvance.LineColor = canAdvance ? Fade(CmnAppearance.kDecisionButtonLineColor) : Color4f.BlackA0;
         ButtonAdvance.Draw();
     }

@@ -80,7 +80,11 @@ public sealed partial class MnLevelUpWindow
     private static string GetOffer(CmnLvUpItem item)
     {
         string text = item.GetInfoLabel() is { } info ? info + "\n\n" : "";
-        if (item.GetMaxLv() > 1) text += GetText("LvUp_LevelUp%0->%1").Replace("{0}", Write(item.GetLv())).Replace("{1}", Write(item.GetLv() + 1)) + "\n";
+        if (item.GetMaxLv() > 1)
+        {
+            text += GetText("LvUp_LevelUp%0->%1")
+                .Replace("{0}", Write(item.GetLv())).Replace("{1}", Write(item.GetLv() + 1)) + "\n";
+        }
         return text + Write(item.GetRequiredAp()) + " AP";
 
         static string Write(int number) => number.ToString(CultureInfo.InvariantCulture);
@@ -105,7 +109,8 @@ public sealed partial class MnLevelUpWindow
     /// <summary>A level can bring further items into the list.</summary>
     private void ShowNewItems()
     {
-        int num = MnLevelUp.GetLvUpTypes(m_category, m_player_type).Count(static type => CmnLvUp.Instance.ItemFor(type).CanDisplay());
+        int num = MnLevelUp.GetLvUpTypes(m_category, m_player_type)
+            .Count(static type => CmnLvUp.Instance.ItemFor(type).CanDisplay());
         if (num != m_items.Count) MakeItems();
         PlaceItems();
     }

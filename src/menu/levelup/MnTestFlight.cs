@@ -45,7 +45,8 @@ public sealed class MnTestFlight : IVcgScene
         }
         else if (m_end_type != GmGameEndType.kNone)
         {
-            if (SysTransition.Instance.IsEnd()) SelectNext(m_end_type == GmGameEndType.kRestart ? _NextScene.kRestart : _NextScene.kLevelUp);
+            bool isRestart = m_end_type == GmGameEndType.kRestart;
+            if (SysTransition.Instance.IsEnd()) SelectNext(isRestart ? _NextScene.kRestart : _NextScene.kLevelUp);
         }
         else
         {

@@ -22,7 +22,7 @@ public sealed class MnDeveloperDialog : SysUIDialog
     public MnDeveloperDialog(GeFontUnicode unicode_font, GeFont font) : base(unicode_font, CmnAppearance.kDialogCenter)
     {
         m_font = font;
-        MnLanguageDialog.SetLook(this, font);
+        MnTitle.SetLook(this, font);
         SetPageSpec(CmnAppearance.kDialogSize + new Vector2(0, kTaller), CmnLocalization.GetStringMenu("Title_Developer"), "");
         GetButton(0).SetLabel(CmnLocalization.GetStringMenu("Cmn_Cancel"));
         for (int i = 0; i < ApLinks.Developer.Length; i++)

@@ -11,9 +11,11 @@ public sealed class MnLanguageDialog : SysUIDialog
     private const float kTaller = 90; // than other dialogs
     private const float kButtonStep = 65;
 
+    private static readonly Vector2 kWider = new(1.5f, 1.2f); // than usual buttons
+
     public MnLanguageDialog(GeFontUnicode unicode_font, GeFont font) : base(unicode_font, CmnAppearance.kDialogCenter)
     {
-        SetLook(this, font);
+        MnTitle.SetLook(this, font);
         SetPageSpec(CmnAppearance.kDialogSize + new Vector2(0, kTaller), CmnLocalization.GetStringMenu("Title_Language"), "");
         SysUIButton cancel = CmnAppearance.ButtonForCancel(unicode_font);
         cancel.SetEventPush(_ => CloseWithSE());
@@ -38,23 +40,8 @@ public sealed class MnLanguageDialog : SysUIDialog
         Open(is_se: true);
     }
 
-    private static readonly Vector2 kWider = new(1.5f, 1.2f); // than usual buttons
-
     /// <summary>The player chose another language than before.</summary>
     public bool IsChanged { get; private set; }
-
-    /// <summary>Of the windows of the title that hold a column of buttons.</summary>
-    internal static void SetLook(SysUIDialog dialog, GeFont font)
-    {
-        MnTitle.SetAmber(dialog);
-        dialog.SetFont(font);
-        dialog.IsDrawMask = dialog.IsDrawAndClearFont = dialog.VerticallyControl = true;
-        dialog.UseGeFontForTitle = !ApMain.Instance.IsJapanese;
-        dialog.TitleFontSize = CmnAppearance.kFontTitleSize;
-        dialog.TitleFontHeight = CmnAppearance.kFontUnicodeTitleHeight;
-        dialog.TitleFontColor = CmnAppearance.kFontTitleColor;
-        dialog.TitleFontColorShadow = CmnAppearance.kFontTitleColorShadow;
-    }
 
     private void SetLanguage(SysUIButton button, string name, ApLanguageType language)
     {

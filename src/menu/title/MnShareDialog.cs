@@ -52,7 +52,8 @@ public sealed class MnShareDialog : SysUIDialog
         var button = new SysUIButton("")
         {
             Size = new Vector2(46), TextureFrame = CmnAppearance.GetImage("ui_button_icon_frame_action.png"),
-            TextureBaseScale = new Vector2(0.3f), TextureFrameScale = new Vector2(0.3f), BaseColorTop = color, LineColor = Color4f.Red,
+            TextureBaseScale = new Vector2(0.3f), TextureFrameScale = new Vector2(0.3f), BaseColorTop = color,
+            LineColor = Color4f.Red,
         };
         button.TextureBase = button.TextureBasePushing = CmnAppearance.GetImage("ui_button_icon_base.png");
         button.SetEventPush(static _ =>

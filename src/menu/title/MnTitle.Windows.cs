@@ -40,7 +40,8 @@ public sealed partial class MnTitle
     private void OpenQuit()
     {
         SysUIDialog dialog = MnCommon.MakeDialog(m_unicode_font, "", CmnLocalization.GetStringMenu("Quit_Text"));
-        MnCommon.AddYes(dialog, () => GeCoroutine.RunOnMainThread(HostLoop.Quit)).SetLabel(CmnLocalization.GetStringMenu("Quit_Yes"));
+        SysUIButton yes = MnCommon.AddYes(dialog, static () => GeCoroutine.RunOnMainThread(HostLoop.Quit));
+        yes.SetLabel(CmnLocalization.GetStringMenu("Quit_Yes"));
         dialog.GetButton(0).SetLabel(CmnLocalization.GetStringMenu("Quit_No"));
         dialog.SetSelectedButtonIndex(0);
         OpenWindow(dialog);
@@ -80,6 +81,19 @@ public sealed partial class MnTitle
         dialog.BaseColor = CmnAppearance.kWindowBaseColor;
         dialog.FrameColor0 = CmnAppearance.kWindowFrameColor0;
         dialog.FrameColor1 = CmnAppearance.kWindowFrameColor1;
+    }
+
+    /// <summary>Of windows with buttons in columns.</summary>
+    internal static void SetLook(SysUIDialog dialog, GeFont font)
+    {
+        SetAmber(dialog);
+        dialog.SetFont(font);
+        dialog.IsDrawMask = dialog.IsDrawAndClearFont = dialog.VerticallyControl = true;
+        dialog.UseGeFontForTitle = !ApMain.Instance.IsJapanese;
+        dialog.TitleFontSize = CmnAppearance.kFontTitleSize;
+        dialog.TitleFontHeight = CmnAppearance.kFontUnicodeTitleHeight;
+        dialog.TitleFontColor = CmnAppearance.kFontTitleColor;
+        dialog.TitleFontColorShadow = CmnAppearance.kFontTitleColorShadow;
     }
 
     // By themselves, whenever the main menu comes up; at most one.
