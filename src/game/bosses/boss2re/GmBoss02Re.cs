@@ -27,7 +27,7 @@ public sealed class GmBoss02Re : Battleship
     private static readonly int[] s_all = [0, kEscortGrade, kRocketGrade, kWingGrade, kBowGrade, kCoreGrade];
 
     /// <summary>The stage ends the wings' grade when the left one has broken.</summary>
-    public bool IsOneWinged => Order == 1;
+    public bool IsOneWinged => Order == KindsOfBoss2Re.kOneWinged;
 
     /// <summary>The way out of each grade leads to where this one begins.</summary>
     public int NextGrade => FindGrade(Grade + 1);
@@ -36,9 +36,9 @@ public sealed class GmBoss02Re : Battleship
 
     private int[] Route => Order switch
     {
-        1 or 3 => s_wings,
-        2 => s_escort,
-        4 => s_bow,
+        KindsOfBoss2Re.kOneWinged or KindsOfBoss2Re.kWinged => s_wings,
+        KindsOfBoss2Re.kEscorted => s_escort,
+        KindsOfBoss2Re.kBowFirst => s_bow,
         _ => By(s_novice, s_novice, s_normal, s_all, s_all),
     };
 

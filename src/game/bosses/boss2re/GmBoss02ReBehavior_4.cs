@@ -1,6 +1,8 @@
+using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.GmBlaType;
 using static Quorvane.Game.GmBoss02PartsType;
 
@@ -19,9 +21,10 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
     private const float kWayIn = 254f;
 
     // Ahead of the gun's middle
-    private static readonly Vector2 kTip = new(0f, -72f);
-    private static readonly Vector2 kStar = new(0f, -310f);
-    private static readonly Vector2 kFarAway = new(0f, -620f);
+    private const float kTip = 72f;
+    private const float kStar = 310f;
+    private const float kNearStar = 202f; // from above: well over the player's ship
+    private const float kFarAway = 620f;
 
     private static readonly Vector2[] kBlocks =
     [
@@ -50,7 +53,7 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
         base.SetupNormal();
         Body.IsHarmless = Body.IsInvincible = true;
         m_boss.IsHarmless = m_boss.IsInvincible = true;
-        ActivateParts(kBatteryTop, kBatteryTop);
+        ActivateParts((int)kBatteryTop, is_harmless: true, is_reset_score_rank_frame: true);
         Announce(GeCameraEffectType.kRandomShakeM, 30f);
         bool isLeft = GmRandom.Randb(); // before all other chances of this grade, for replays
         Timeline fight = RiseFromBelow(Timeline.OfMany(m_boss).Wait(30f));
@@ -94,9 +97,9 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
 
     private Timeline RiseFromBelow(Timeline fight)
     {
-        fight = Fire(fight, kBoss02Re_04_00, kTip).Wait(120f);
-        return Burst(fight, kBoss02Re_04_02_0, kBoss02Re_04_01_0)
-            .Wait(270f).Do(_ => Protect(true))
+        fight = Harden(ThrowStar(fight, kStar)).Wait(60f);
+        return Burst(fight, kBoss02Re_04_02_0, kBoss02Re_04_01_0, kStar)
+            .Wait(270f).Do(_ => Protect())
             .MoveBy(0f, 350f, 90f, VclActionTimingMode.kEaseIn);
     }
 
@@ -106,24 +109,24 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
         Vector2 ahead = StgObject.RotationToVec(angle, 1f);
         Vector2 hidden = new Vector2(isLeft ? 0f : 320f, 480f) - kHidden * ahead;
         Vector2 shown = hidden + kWayIn * ahead;
-        fight = ComeIn(fight.Wait(30f), hidden, angle, shown);
-        return Burst(fight, isLeft ? kBoss02Re_04_02_1 : kBoss02Re_04_02_2, kBoss02Re_04_01_0)
-            .Wait(270f).Do(_ => Protect(true))
+        fight = ComeIn(fight.Wait(30f), hidden, angle, shown, kStar);
+        return Burst(fight, isLeft ? kBoss02Re_04_02_1 : kBoss02Re_04_02_2, kBoss02Re_04_01_0, kStar)
+            .Wait(270f).Do(_ => Protect())
             .MoveTo(hidden.X, hidden.Y, 90f, VclActionTimingMode.kEaseIn);
     }
 
     private Timeline HangFromAbove(Timeline fight)
     {
-        fight = ComeIn(fight.Wait(30f), new Vector2(160f, -250f), VclMath.kAngle180, new Vector2(160f, -70f));
-        fight = Burst(fight, kBoss02Re_04_02_3, kBoss02Re_04_01_1).Wait(240f);
-        fight = Fire(fight, kBoss02Re_04_00, kTip).Wait(120f);
-        return Burst(fight, kBoss02Re_04_02_3, kBoss02Re_04_01_1);
+        fight = ComeIn(fight.Wait(30f), new Vector2(160f, -250f), VclMath.kAngle180, new Vector2(160f, -70f), kNearStar);
+        fight = Burst(fight, kBoss02Re_04_02_3, kBoss02Re_04_01_1, kNearStar).Wait(240f);
+        fight = ThrowStar(fight, kNearStar).Wait(120f);
+        return Burst(fight, kBoss02Re_04_02_3, kBoss02Re_04_01_1, kNearStar);
     }
 
-    private Timeline ComeIn(Timeline fight, Vector2 from, int angle, Vector2 to)
+    private Timeline ComeIn(Timeline fight, Vector2 from, int angle, Vector2 to, float star)
     {
-        Timeline charge = Fire(Timeline.Of(m_boss).Wait(60f), kBoss02Re_04_00, kTip);
-        return fight
+        Timeline charge = ThrowStar(Timeline.Of(m_boss).Wait(60f), star);
+        fight = fight
             .Do(core =>
             {
                 core.SetLocalPos2f(from);
@@ -132,21 +135,33 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
                 Shake(GeCameraEffectType.kRandomShakeM, 30f);
             })
             .MoveTo(to.X, to.Y, 120f, VclActionTimingMode.kEaseOut).Meanwhile.Then(charge)
-            .Do(_ => Protect(false))
-            .Wait(60f);
+            .Do(_ => Top.IsInvincible = false);
+        return Harden(fight);
+    }
+
+    /// <summary>It can be hit at once, but who stood over it as it came has a second to leave. Beginners may stay.</summary>
+    private Timeline Harden(Timeline fight) =>
+        fight.Wait(60f).DoIf(Difficulty >= ApDifficulty.kNormal, _ => Top.IsHarmless = false);
+
+    /// <summary>The script asks how far.</summary>
+    private Timeline ThrowStar(Timeline fight, float star)
+    {
+        GmActionEmyBLA fire = GmAction.EmyBLA(Top, kBoss02Re_04_00, repeat: 1, appearance: -1, new Vector2(0f, -kTip));
+        fire.EmitterBLA.Engine!.SetVariable(0, star - kTip);
+        return fight.Then(fire);
     }
 
     /// <summary>Rain from behind the star, then the star itself, and blocks.</summary>
-    private Timeline Burst(Timeline fight, GmBlaType rain, GmBlaType star)
+    private Timeline Burst(Timeline fight, GmBlaType rain, GmBlaType burst, float star)
     {
         fight = Fire(fight, rain, kFarAway).Wait(30f).Do(static _ => DropBlocks());
-        return Fire(Fire(fight, star, kStar), kBoss02Re_04_03, kFarAway);
+        return Fire(Fire(fight, burst, star), kBoss02Re_04_03, star);
     }
 
-    private Timeline Fire(Timeline timeline, GmBlaType script, Vector2 muzzle) =>
-        timeline.FireFrom(Top, script, muzzle: muzzle);
+    private Timeline Fire(Timeline timeline, GmBlaType script, float ahead) =>
+        timeline.FireFrom(Top, script, muzzle: new Vector2(0f, -ahead));
 
-    private void Protect(bool isOn) => Top.IsHarmless = Top.IsInvincible = isOn;
+    private void Protect() => Top.IsHarmless = Top.IsInvincible = true;
 
     private static void DropBlocks()
     {

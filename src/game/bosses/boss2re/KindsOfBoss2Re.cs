@@ -8,6 +8,11 @@ namespace Quorvane.Game;
 /// <summary>The battleship's remix. Its parts end the grades, so the core's one life is that of the last.</summary>
 internal static class KindsOfBoss2Re
 {
+    public const int kOneWinged = 1;
+    public const int kEscorted = 2;
+    public const int kWinged = 3;
+    public const int kBowFirst = 4;
+
     private static readonly EnemyKindTable s_kinds = new()
     {
         [kBoss02ReCore] = KindsOfBoss1.Core(life: 2000, trueLife: 2700).Behaves(nameof(GmBoss02Behavior)),
@@ -24,6 +29,20 @@ internal static class KindsOfBoss2Re
         [kBoss02ReMini00] = Escort(),
         [kBoss02ReMini01] = Escort(),
     };
+
+    // Orders for the core. Without one it shows more of itself, the higher the difficulty.
+
+    /// <summary>Rockets, the left wing and the core.</summary>
+    public static EnemyOrders ShowOneWing() => EnemyOrders.Values(kOneWinged);
+
+    /// <summary>Rockets, both wings and the core.</summary>
+    public static EnemyOrders ShowWings() => EnemyOrders.Values(kWinged);
+
+    /// <summary>The small ships, rockets and the core.</summary>
+    public static EnemyOrders ShowEscort() => EnemyOrders.Values(kEscorted);
+
+    /// <summary>The small ships, rockets, the bow and the core.</summary>
+    public static EnemyOrders ShowBow() => EnemyOrders.Values(kBowFirst);
 
     private static EnemyKind Gun(Look look, int life, int trueLife) =>
         KindsOfBoss2.Part(look, life, trueLife, nameof(GmBoss02ReBehaviorParts));

@@ -12,21 +12,20 @@ namespace Quorvane.Game;
 /// </summary>
 internal static class ShotsOfBoss2ReGrade4
 {
-    private const float kToStar = 238f; // from the gun's tip
     private const float kDrop = 26f; // from one of the rain to the next
     private const float kRainTo = 620f; // and then it has passed everything
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A line says where it is going to hang, and for how long nothing happens there.
+        /// A line says where it is going to hang: v0 from the gun's tip.
         [GmBlaType.kBoss02Re_04_00] = s => s
             .Look(kRectangle, kMagenta)
             .With(GmBlaAttrFlag.kLaserSignBehavior)
-            .Laser(Turned(0f), 2f, kToStar, 60f, 0f)
+            .Laser(Turned(0f), 2f, "v0", 60f, 0f)
             .With(0)
             .Wait(60f)
             .Look(kBigCircle, kMagenta)
-            .Fire(Turned(0f), 2f * kToStar / 50f, star => star.Speed(0f, 50f).Wait(40f).Vanish()),
+            .Fire(Turned(0f), "v0 / 25", star => star.Speed(0f, 50f).Wait(40f).Vanish()),
 
         /// The star bursts into a flower, ring by ring, and each turns a little further.
         [GmBlaType.kBoss02Re_04_01_0] = s => s
@@ -52,7 +51,7 @@ internal static class ShotsOfBoss2ReGrade4
             .Wait(40f)
             .Look(kEllipse, kPurple)
             .Repeat(By(6, 8, 10, 14, 18), drop => drop
-                .From(0f, -310f).Fire(Turned(180f), speed: By(1.4f, 1.6f, 2f, 2.5f, 3.1f))
+                .Fire(Turned(180f), speed: By(1.4f, 1.6f, 2f, 2.5f, 3.1f))
                 .Wait(By(14f, 12f, 9f, 7f, 6f))),
     };
 
