@@ -63,6 +63,22 @@ public abstract partial class GmBossBehavior
         m_boss.SetLocalPos2f(pos);
     }
 
+    /// <summary>
+    /// A winding way around the core, which grows out of it: an ellipse at first, whose height swings, faster and faster.
+    /// </summary>
+    protected static Vector2 WindAround(float time, float growFrames)
+    {
+        const float width = 120f;
+        const float height = 60f;
+        const float speed = 1683f;
+        float size = MathF.Min(time / growFrames, 1f);
+        int angle = (int)(time * speed);
+        float swing = VclMath.Sin((int)(angle * 0.0025f));
+        int tilt = (int)(swing * angle * 0.23f);
+        return new Vector2(
+            size * width * VclMath.Cos(angle), size * height * VclMath.Sin(angle) * VclMath.Cos(tilt));
+    }
+
     // Steps of timelines
 
     protected static void Stop(GmEnemy core) => core.SetVelAndAcc(Vec2f.Zero, Vec2f.Zero);

@@ -16,6 +16,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03ReCore] = static () => new GmBoss03Re(),
         [GmEnemyType.kBoss04Core] = static () => new GmBoss04(),
         [GmEnemyType.kBoss04ReCore] = static () => new GmBoss04Re(),
+        [GmEnemyType.kBoss05Core] = static () => new GmBoss05(),
         [GmEnemyType.kBoss05ReCore] = static () => new GmBoss05Re(),
     };
 
@@ -32,6 +33,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss03ReCore] = 1,
         [GmEnemyType.kBoss04Core] = 1,
         [GmEnemyType.kBoss04ReCore] = 1,
+        [GmEnemyType.kBoss05Core] = 5,
         [GmEnemyType.kBoss05ReCore] = 2,
     };
 

@@ -15,11 +15,9 @@ public class GmBoss01 : GmBoss
     private const int kFirstGradeWithFlash = 2;
     private const float kCoreScale = 1.5f;
 
-    private readonly BossLine m_line = new();
-    private readonly bool[] m_is_ball_draw_line = new bool[kBallCount];
-    private readonly bool[] m_is_ball_control_by_angle = new bool[kBallCount];
-    private readonly int[] m_ball_angle = new int[kBallCount]; // 0: to the right, a quarter: down
-    private readonly float[] m_ball_radius = new float[kBallCount];
+    private readonly BallTethers m_tethers;
+
+    public GmBoss01() => m_tethers = new BallTethers(this, kBallCount);
 
     /// <summary>What hangs on the lines when it comes.</summary>
     protected virtual GmEnemyType FirstBallKind => GmEnemyType.kBoss01Ball;
@@ -27,28 +25,18 @@ public class GmBoss01 : GmBoss
     /// <summary>There is always one; a broken ball keeps its place until another takes it.</summary>
     public GmEnemy GetBall(GmBoss01PartsType parts) => GetParts((int)parts)!;
 
-    public void SetDrawLine(bool is_draw_line, GmBoss01PartsType parts) => m_is_ball_draw_line[(int)parts] = is_draw_line;
+    public void SetDrawLine(bool is_draw_line, GmBoss01PartsType parts) => m_tethers.SetDrawLine(is_draw_line, (int)parts);
 
-    public int GetBallAngle(GmBoss01PartsType parts) => m_ball_angle[(int)parts];
+    public int GetBallAngle(GmBoss01PartsType parts) => m_tethers.Angle((int)parts);
 
-    public void SetBallAngle(int angle, GmBoss01PartsType parts) => m_ball_angle[(int)parts] = angle;
+    public void SetBallAngle(int angle, GmBoss01PartsType parts) => m_tethers.Angle((int)parts) = angle;
 
-    public float GetBallRadius(GmBoss01PartsType parts) => m_ball_radius[(int)parts];
+    public float GetBallRadius(GmBoss01PartsType parts) => m_tethers.Radius((int)parts);
 
-    public void SetBallRadius(float radius, GmBoss01PartsType parts) => m_ball_radius[(int)parts] = radius;
+    public void SetBallRadius(float radius, GmBoss01PartsType parts) => m_tethers.Radius((int)parts) = radius;
 
-    /// <summary>A ball that comes under control stays where it is; from there on its angle and radius move it.</summary>
-    public void SetBallControlByAngle(bool is_control, GmBoss01PartsType parts)
-    {
-        int i = (int)parts;
-        if (is_control && !m_is_ball_control_by_angle[i])
-        {
-            Vector2 toBall = GetBall(parts).GetGlobalPos2f() - GetGlobalPos2f();
-            m_ball_angle[i] = toBall.CalcAngle();
-            m_ball_radius[i] = toBall.Length();
-        }
-        m_is_ball_control_by_angle[i] = is_control;
-    }
+    public void SetBallControlByAngle(bool is_control, GmBoss01PartsType parts) =>
+        m_tethers.SetControlByAngle(is_control, (int)parts);
 
     /// <summary>The line snaps, and the ball goes its own way.</summary>
     public void LetGo(GmBoss01PartsType parts)
@@ -72,7 +60,7 @@ public class GmBoss01 : GmBoss
         base.DrawBackGlow();
         for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
         {
-            if (m_is_ball_draw_line[(int)ball] && !GetBall(ball).IsRemoving) DrawLine(m_line, ball);
+            if (m_tethers.IsLineSeen((int)ball)) DrawLine(m_tethers.Line, ball);
         }
         PresetDrawBackGlow(); // for the glows that follow
     }
@@ -80,7 +68,7 @@ public class GmBoss01 : GmBoss
     public override bool TearDown()
     {
         if (!base.TearDown()) return false;
-        m_line.TearDown();
+        m_tethers.TearDown();
         return true;
     }
 
@@ -118,7 +106,7 @@ public class GmBoss01 : GmBoss
 
     protected override void SetupDefault()
     {
-        m_line.Load();
+        m_tethers.Load();
         base.SetupDefault();
         EnemyWords.SetSize(this, kCoreScale);
         ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: false);
@@ -135,12 +123,5 @@ public class GmBoss01 : GmBoss
         }
     }
 
-    protected override void UpdateParts(float elapsed)
-    {
-        for (int i = 0; i < kBallCount; i++)
-        {
-            if (m_is_ball_control_by_angle[i])
-                GetParts(i)!.SetLocalPos2f(GetGlobalPos2f() + Vec2f.MakeVector(m_ball_angle[i], m_ball_radius[i]));
-        }
-    }
+    protected override void UpdateParts(float elapsed) => m_tethers.MoveBalls();
 }

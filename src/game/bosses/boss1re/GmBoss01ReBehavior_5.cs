@@ -35,7 +35,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     private readonly float[] m_ball_wait_respawn = new float[kBallCount];
     private readonly int[] m_ball_rotation_vel = new int[kBallCount];
     private readonly int[] m_ball_bg_rotation_vel = new int[kBallCount];
-    private BulletEmitterBLA? m_emitter; // of the entrance; it belongs to nobody
+    private FreeEmitter m_emitter; // of the entrance
 
     public GmBoss01ReBehavior_5(StgObject obj) : base(obj) => m_swing = new BallSwing(Core);
 
@@ -43,7 +43,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
 
     public override void TearDown()
     {
-        DropEmitter();
+        m_emitter.Drop();
         base.TearDown();
     }
 
@@ -82,7 +82,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     protected override bool UpdateNormal(float elapsed)
     {
         Bob(elapsed, 0.25f, 300f);
-        if (m_emitter != null && m_emitter.Update(elapsed)) DropEmitter();
+        m_emitter.Update(elapsed);
         for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
         {
             SwingOut(ball);
@@ -170,10 +170,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     private void Splash(GmEnemy core)
     {
         Vector2 pos = BetweenBalls;
-        m_emitter = CmnPool.EmitterBlaPool.GetObj();
-        m_emitter.Create(null, GmBlaCollection.GetBLA(kBoss01Re_05_00), GmBulletEmitterDelegate.Instance);
-        m_emitter.OffsetPos = pos;
-        m_emitter.Start();
+        m_emitter.Fire(kBoss01Re_05_00, pos);
         Flash(pos, 40f, 270f, innerFrom: 0f);
     }
 
@@ -183,12 +180,6 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
         GmDemo.Instance.BeginReverseBlend(BetweenBalls);
         StgKit.SetTimeRate(0.125f, 24f, player: true);
         GmWorld.Instance.Player.CancelSpAll();
-    }
-
-    private void DropEmitter()
-    {
-        m_emitter?.TearDown();
-        m_emitter = null;
     }
 
     // Covers

@@ -13,9 +13,6 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
     private const float kHeight = 100f;
     private const float kHoverSpeed = 390f;
     private const float kHoverHeight = 0.2f;
-    private const float kOrbitX = 120f;
-    private const float kOrbitY = 60f;
-    private const float kOrbitSpeed = 1683f;
     private const float kOrbitGrowFrames = 30f;
 
     protected GmBoss03 Core => (GmBoss03)m_boss;
@@ -78,16 +75,10 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
         }
     }
 
-    /// <summary>Each has a clock of its own. An ellipse at first; its height swings, faster and faster.</summary>
+    /// <summary>Each has a clock of its own.</summary>
     private void MoveBall(GmEnemy ball)
     {
-        float time = ball.Behavior!.TotalTime;
-        float size = MathF.Min(time / kOrbitGrowFrames, 1f);
-        int angle = (int)(time * kOrbitSpeed);
-        float swing = VclMath.Sin((int)(angle * 0.0025f));
-        int tilt = (int)(swing * angle * 0.23f);
-        var offset = new Vector2(
-            size * kOrbitX * VclMath.Cos(angle), size * kOrbitY * VclMath.Sin(angle) * VclMath.Cos(tilt));
+        Vector2 offset = WindAround(ball.Behavior!.TotalTime, kOrbitGrowFrames);
         ball.Rotation = StgObject.DirToRotation(offset);
         ball.SetLocalPos2f(m_boss.GetGlobalPos2f() + offset);
     }

@@ -1,5 +1,6 @@
 using Quorvane.Framework;
 using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Game;
 
@@ -60,6 +61,30 @@ public class GmBoss05Behavior(StgObject obj) : GmBossBehavior(obj)
         Announce(shake, 10f);
         GmDemo.Instance.BeginReverseBlend(m_boss.GetGlobalPos2f());
     }
+
+    /// <summary>
+    /// A ball swells with every hit. True once it has been broken for so many frames: another takes its place.
+    /// </summary>
+    protected static bool WatchBall(
+        GmEnemy ball, float scale, float swelling, float comeBackAfter, ref float wait, float elapsed)
+    {
+        if (!ball.IsDead)
+        {
+            ball.Scale = Vec2f.New(scale + swelling * (1f - ball.Life / ball.LifeMax));
+            return false;
+        }
+        if (!ball.IsRemoving) ball.Color = ball.SubColor = Color4f.Cyan;
+        wait += elapsed;
+        return wait >= comeBackAfter;
+    }
+
+    /// <summary>Balls that came back some times fire more.</summary>
+    protected static GmBlaType ChooseBallScript(int returns) => (returns / By(4, 4, 4, 2, 2)) switch
+    {
+        0 => GmBlaType.kBoss05_07_16,
+        1 => GmBlaType.kBoss05_07_17,
+        _ => GmBlaType.kBoss05_07_18,
+    };
 
     /// <summary>At the end of a life the core tumbles down a little, takes all shots with it, and drops a bomb.</summary>
     protected void SetupDisappearCoreCommon()

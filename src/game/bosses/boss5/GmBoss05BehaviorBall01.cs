@@ -1,6 +1,14 @@
+using Quorvane.Audio;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
-/// <summary>A ball that the core brings back again and again.</summary>
-public class GmBoss05BehaviorBall01(StgObject obj) : GmBossBallBehavior(obj);
+/// <summary>A ball that falls as a wreck.</summary>
+public class GmBoss05BehaviorBall01(StgObject obj) : GmBossBallBehavior(obj)
+{
+    protected override void SetupDead()
+    {
+        base.SetupDead();
+        if (GmBoss05.IsChallenge) CmnSound.PlaySe(CmnSeType.kTone);
+    }
+}

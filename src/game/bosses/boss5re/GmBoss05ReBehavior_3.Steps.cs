@@ -98,12 +98,7 @@ public sealed partial class GmBoss05ReBehavior_3
     private void MarkerFire(GmEnemy core)
     {
         Quake(GeCameraEffectType.kRandomShakeL, 12f);
-        DropEmitter();
-        GmBlaType script = GmBoss05Re.IsPlainChapter ? kBoss05Re_02_03_1 : kBoss05Re_02_03_0;
-        m_emitter0 = CmnPool.EmitterBlaPool.GetObj();
-        m_emitter0.Create(null, GmBlaCollection.GetBLA(script), GmBulletEmitterDelegate.Instance);
-        m_emitter0.OffsetPos = m_marker.Pos;
-        m_emitter0.Start();
+        m_emitter0.Fire(GmBoss05Re.IsPlainChapter ? kBoss05Re_02_03_1 : kBoss05Re_02_03_0, m_marker.Pos);
     }
 
     // Bursts

@@ -26,12 +26,12 @@ public sealed partial class GmBoss05ReBehavior_3(StgObject obj) : GmBoss05ReBeha
     private int m_ball_bla_index; // how often a ball came back
     private bool m_ball_emitter_pause;
     private TargetMarker m_marker = new();
-    private BulletEmitterBLA? m_emitter0; // fires where the marker was; it belongs to nobody
+    private FreeEmitter m_emitter0; // fires where the marker was
 
     public override void TearDown()
     {
         base.TearDown();
-        DropEmitter();
+        m_emitter0.Drop();
     }
 
     protected override void SetupAppear()
@@ -70,7 +70,7 @@ public sealed partial class GmBoss05ReBehavior_3(StgObject obj) : GmBoss05ReBeha
     protected override bool UpdateNormal(float elapsed)
     {
         Bob(elapsed, 0.45f, 300f);
-        if (m_emitter0 != null && m_emitter0.Update(elapsed)) DropEmitter();
+        m_emitter0.Update(elapsed);
         m_marker.Update(m_boss, elapsed, isNewFrame: IsBetweenMultipleTime(1));
         for (GmBoss05RePartsType ball = 0; ball < GmBoss05RePartsType.kNum; ball++) WatchBall(ball, elapsed);
         return false;
@@ -100,15 +100,8 @@ public sealed partial class GmBoss05ReBehavior_3(StgObject obj) : GmBoss05ReBeha
     {
         GmEnemy ball = m_boss.GetParts((int)type)!;
         if (ball.IsAlive) ball.PauseBltEmitter = m_ball_emitter_pause;
-        if (!ball.IsDead)
-        {
-            ball.Scale = Vec2f.New(kBallScaleMin + kBallScaleMin * (1f - ball.Life / ball.LifeMax));
-            return;
-        }
-        if (!ball.IsRemoving) ball.Color = ball.SubColor = Color4f.Cyan;
-        ref float wait = ref m_ball_wait_respawn[(int)type];
-        wait += elapsed;
-        if (wait < 500f - 200f * EnemyWords.Rank) return;
+        float comeBackAfter = 500f - 200f * EnemyWords.Rank;
+        if (!WatchBall(ball, kBallScaleMin, kBallScaleMin, comeBackAfter, ref m_ball_wait_respawn[(int)type], elapsed)) return;
         m_ball_bla_index++;
         Respawn(type, se: true);
     }
@@ -119,23 +112,9 @@ public sealed partial class GmBoss05ReBehavior_3(StgObject obj) : GmBoss05ReBeha
         GmEnemy ball = RevivalBall((int)type, GmEnemyType.kBoss05ReBall03, pos, kBallScaleMin);
         m_ball_wait_respawn[(int)type] = 0f;
         ActivateParts((int)type, is_harmless: true, is_reset_score_rank_frame: true);
-        ball.RunBltEmitterBLA(ChooseBallScript(), BulletEmitterBLA.kEndless);
+        ball.RunBltEmitterBLA(ChooseBallScript(m_ball_bla_index), BulletEmitterBLA.kEndless);
         if (se) CmnSound.PlaySe(CmnSeType.kEnemyAppear);
         ShowCircle(pos, 30f, 30f, 100f, 1f, 100f);
         ShowCircle(pos, 30f, 100f, 1f, 70f, 1f);
-    }
-
-    /// <summary>A harder one after some returns.</summary>
-    private GmBlaType ChooseBallScript() => (m_ball_bla_index / By(4, 4, 4, 2, 2)) switch
-    {
-        0 => kBoss05_07_16,
-        1 => kBoss05_07_17,
-        _ => kBoss05_07_18,
-    };
-
-    private void DropEmitter()
-    {
-        m_emitter0?.TearDown();
-        m_emitter0 = null;
     }
 }
