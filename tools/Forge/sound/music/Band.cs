@@ -41,7 +41,7 @@ internal static class Band
         Wire = new("wire", -6, (hertz, seconds) =>
         [
             Fm(Sung(hertz), 3, Curve.Strike(0.5, 0) * 2.2 + 0.9).Key(seconds, 0.002, 0.35, 0.6, 0.08).Drive(1.6).LowPass(7000),
-                Fm(hertz * 1.005, 1.5, 1.1).Key(seconds, 0.003, 0.3, 0.5, 0.08).LowPass(4200).Gain(-7).Pan(0.5),
+                Fm(hertz * 1.005, 2, 1.1).Key(seconds, 0.003, 0.3, 0.5, 0.08).LowPass(4200).Gain(-7).Pan(0.5),
         ]) { Echo = -13, Room = -18, Duck = 0.12 },
         Organ = new("organ", -5, (hertz, seconds) =>
         [
