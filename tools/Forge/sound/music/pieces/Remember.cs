@@ -11,9 +11,10 @@ internal static class Remember
     {
         var s = new Score("bgm_04", Scale.Minor, loopStart: 17) { Balance = { [Strings] = 3, [Keys] = 2, [Pluck] = 3, [Kick] = -1, [Stack] = -2 } };
         s.Section(1, "7").Play(Pad, Figure.Held).Rise(Cymbal, 1);
-        s.Section(8, RememberChords).Hit(Boom).Play(Pluck, Figure.Threes).Play(Pad, Figure.Held).Beat(Beat.Pulse, Beat.Turn).Open(600, 8000, Pluck);
-        s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes).Play(Bass, Figure.Octaves).Play(Pad, Figure.Held)
-            .Beat(Beat.Run, Beat.Turn);
+        s.Section(8, RememberChords).Hit(Boom).Play(Pluck, Figure.Threes, gain: 4).Play(Pad, Figure.Held, gain: 4)
+            .Play(Deep, Figure.Root, gain: 3).Beat(Beat.Pulse, Beat.Turn).Open(600, 8000, Pluck);
+        s.Section(8, RememberChords).Hit(Crash).Play(Pluck, Figure.Threes, gain: 2).Play(Bass, Figure.Octaves, gain: 2)
+            .Play(Pad, Figure.Held, gain: 3).Beat(Beat.Run, Beat.Turn);
 
         s.Section(16, RememberVerseChords).Hit(Crash).Sing(Keys, RememberVerse).Play(Pad, Figure.Held).Play(Pluck, Figure.Threes, gain: -2)
             .Play(Bass, Figure.Octaves).Beat(Beat.Walk, Beat.Turn); // 17: calm where it comes back after a boss

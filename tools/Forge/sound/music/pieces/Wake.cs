@@ -14,10 +14,10 @@ internal static class Wake
         var s = new Score("bgm_01", Scale.Major, loopStart: 17);
         s.Section(1, "5s").Play(Pad, Figure.Held).Rise(Riser, 1).Beat(Beat.Roll);
 
-        s.Section(8, WakeChords).Hit(Crash, Boom).Play(Arp, Figure.Ripple).Play(Pad, Figure.Held).Play(Bass, Figure.Between)
-            .Beat(Beat.Walk, Beat.Turn).Open(700, 9000, Arp);
-        s.Section(8, WakeChords).Hit(Crash).Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs).Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Roll)
-            .Rise(Cymbal, 1);
+        s.Section(8, WakeChords).Hit(Crash, Boom).Play(Arp, Figure.Ripple, gain: 5).Play(Pad, Figure.Held, gain: 4)
+            .Play(Bass, Figure.Between, gain: 4).Sing(Bell, "3':8 2' | 2':8 - | 7:8 3' | 3':8 -").Beat(Beat.Walk, Beat.Turn).Open(700, 9000, Arp);
+        s.Section(8, WakeChords).Hit(Crash).Play(Arp, Figure.Ripple, gain: 3).Play(Stack, Figure.Stabs, gain: 3)
+            .Play(Bass, Figure.Eighths, gain: 3).Beat(Beat.Run, Beat.Roll).Rise(Cymbal, 1);
 
         Verse(s, Reed); // 17
         Verse(s, Lead).Play(Strings, Figure.Held);
