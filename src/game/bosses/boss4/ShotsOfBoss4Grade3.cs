@@ -7,12 +7,12 @@ using static Quorvane.Game.GmEmyBltColorType;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The furnace. Two chimneys drop embers that drift apart, and each gun at the stern cuts through its own half of the field:
-/// draw its ray to one side, then cross over.
+/// The furnace. Two chimneys drop embers that drift apart, and the guns at the stern throw lances. A thin line tells
+/// where each will pass: draw the lines to one side, then cross over.
 /// </summary>
 internal static class ShotsOfBoss4Grade3
 {
-    private const float kBarrel = -35f; // the rest of it: a gun holds its own rays as small as it is drawn
+    private const float kLanceFrames = 260f; // until the slowest has left the field
 
     private static readonly BulletScriptTable s_scripts = new()
     {
@@ -33,12 +33,12 @@ internal static class ShotsOfBoss4Grade3
             .Burst(By(2, 2, 3, 4, 5), speed: By(1.9f, 2.1f, 2.6f, 3.1f, 3.8f), wait: 5f, Turned(0f))
             .Wait(By(140f, 120f, 100f, 84f, 66f)),
 
-        /// The cutter.
+        /// Lances.
         [GmBlaType.kBoss04_03_03] = s => s
-            .Look(kRectangle, kMagenta)
-            .From(0f, kBarrel)
-            .Laser(Turned(0f), width: By(8f, 9f, 10f, 11f, 12f), length: 700f, warning: By(70f, 64f, 56f, 50f, 44f), life: By(40f, 46f, 54f, 60f, 70f))
-            .Wait(By(300f, 280f, 250f, 230f, 200f)),
+            .AtMuzzle(kLanceFrames, muzzle => muzzle
+                .Look(kRectangle, kMagenta)
+                .Lances(By(1, 1, 1, 2, 3), spread: By(0f, 0f, 0f, 16f, 24f), width: By(8f, 9f, 10f, 10f, 11f), length: 140f, speed: By(4f, 4.6f, 5.5f, 6.3f, 7f), warning: By(70f, 64f, 56f, 50f, 44f)))
+            .Wait(By(240f, 210f, 180f, 150f, 120f)),
 
         [GmBlaType.kBoss04_03_04] = s => s
             .Look(kEllipse, kMagenta)
