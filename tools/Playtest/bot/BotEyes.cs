@@ -10,7 +10,7 @@ public sealed class BotEyes(BotSkill skill, uint seed)
     private const float kEnemyMargin = 6f; // they turn when they like
     private const float kRayStep = 4f;
     private const float kRayWidth = 3f;
-    private const float kChargingWeight = 0.3f; // time enough to go, no reason for a bomb
+    private const float kChargingWeight = 0.3f; // of rays that only warn: time enough to go, no reason for a bomb
     private const float kBeamLength = 600f; // while it charges
     private const float kJump = 60f; // a place that belongs to another object of the pool
 
@@ -38,7 +38,8 @@ public sealed class BotEyes(BotSkill skill, uint seed)
         for (int i = 0; i < world.EnemyLasers.Count; i++)
         {
             GmEmyLaser laser = world.EnemyLasers[i];
-            if (IsDangerous(laser)) LookAtRay(laser, laser.HittingCol!.rect!.angle, laser.Size.Y, kRayWidth);
+            if (IsDangerous(laser))
+                LookAtRay(laser, laser.HittingCol!.rect!.angle, laser.Size.Y, kRayWidth, GetWeight(laser));
         }
         for (int i = 0; i < world.EnemyBeams.Count; i++)
         {
@@ -115,11 +116,15 @@ public sealed class BotEyes(BotSkill skill, uint seed)
 
     private void LookAtBeam(GmEmyBeam beam)
     {
-        bool isCharging = beam.Behavior!.State != StgObjBehaviorStateType.kNormal;
+        bool isCharging = IsWarning(beam);
         LookAtRay(
             beam, beam.GetActualRotation(), isCharging ? kBeamLength : beam.Size.Y,
-            kRayWidth + beam.Size.X * GmEmyBeam.kHitWidth / 2f, isCharging ? kChargingWeight : 1f);
+            kRayWidth + beam.Size.X * GmEmyBeam.kHitWidth / 2f, GetWeight(beam));
     }
+
+    private static bool IsWarning(StgObject ray) => ray.Behavior!.State != StgObjBehaviorStateType.kNormal;
+
+    private static float GetWeight(StgObject ray) => IsWarning(ray) ? kChargingWeight : 1f;
 
     private void LookAtRay(StgObject ray, int angle, float length, float halfWidth, float weight = 1f)
     {
