@@ -61,6 +61,7 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
         SetupNormalEffect();
         Quake(GeCameraEffectType.kRandomShakeL, 30f);
         JoinBattle();
+        foreach (GmEnemy? ball in m_ball) ball!.IsHarmless = false;
         TurnScenery();
         Timeline fight = Timeline.OfMany(m_boss)
             .Wait(60f).Then(Volley(FireOutward, tail: 10f)).Then(Breathe(m_radius_min, 120f))
@@ -123,6 +124,7 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
             Vector2 pos = core.GetGlobalPos2f() + StgObject.RotationToVec(angle, m_radius.F);
             GmEnemy ball = GmWorld.Instance.CreateEnemy(GmEnemyType.kBoss05ReBall01, pos);
             ball.Rotation = angle;
+            ball.IsHarmless = true; // the ring opens over the ship
             ball.Update(0f);
             StgObject.AssignStrongReference(ref m_ball[i], ball);
         }

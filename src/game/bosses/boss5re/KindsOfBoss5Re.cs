@@ -9,7 +9,7 @@ internal static class KindsOfBoss5Re
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss05ReCore] = Core(life: 2400, trueLife: 2500).ThenAs(Core(life: 6600, trueLife: 6200)),
+        [kBoss05ReCore] = Core(life: 2400, trueLife: 2500).ThenAs(Core(life: 8600, trueLife: 6400)),
         [kBoss05ReBall03] = KindsOfBoss1.Ball(life: 420, trueLife: 560).Behaves(nameof(GmBoss05ReBehaviorBall)),
     };
 
