@@ -36,7 +36,7 @@ internal static class ShotsOfBoss4Grade3
         /// Lances.
         [GmBlaType.kBoss04_03_03] = s => s
             .AtMuzzle(kLanceFrames, muzzle => muzzle
-                .Look(kRectangle, kMagenta)
+                .Look(kMini, kMagenta)
                 .Lances(By(1, 1, 1, 2, 3), spread: By(0f, 0f, 0f, 16f, 24f), width: By(8f, 9f, 10f, 10f, 11f), length: 140f, speed: By(4f, 4.6f, 5.5f, 6.3f, 7f), warning: By(70f, 64f, 56f, 50f, 44f)))
             .Wait(By(240f, 210f, 180f, 150f, 120f)),
 
