@@ -68,16 +68,27 @@ public class GmBoss02ReTests(PlayRoom room)
         while (ship.Grade < GmBoss02Re.kCoreGrade) BeginNextGrade(world, ship);
         for (int attack = 1; attack <= 2; attack++)
         {
-            world.Step(420);
-            for (int i = 0; i < 3; i++) Destroy(ship.GetParts(GmBoss02PartsType.kBall00 + i)!);
-            world.Step(300);
-            Assert.Equal(3, world.GetEnemyBeamNum());
+            ProvokeTriangle(world, ship);
             Destroy(ship.GetParts(GmBoss02PartsType.kBall01)!);
             world.Step(120);
             Assert.Equal(0, world.GetEnemyBeamNum());
             Assert.Equal(attack, GmStats.Instance.GetDefeatBoss02ReTriangleAttack());
         }
+        ProvokeTriangle(world, ship);
+        Destroy(ship);
+        for (int i = 0; i < 600 && !ship.IsDead; i++) world.Step(); // time stands still for a moment
+        world.Step(120);
+        Assert.True(ship.IsDead);
+        Assert.Equal(0, world.GetEnemyBeamNum()); // nobody dies of a boss that is beaten
     });
+
+    private static void ProvokeTriangle(GmWorld world, GmBoss02Re ship)
+    {
+        world.Step(420);
+        for (int i = 0; i < 3; i++) Destroy(ship.GetParts(GmBoss02PartsType.kBall00 + i)!);
+        world.Step(300);
+        Assert.Equal(3, world.GetEnemyBeamNum());
+    }
 
     private static void BeginNextGrade(GmWorld world, GmBoss02Re ship)
     {

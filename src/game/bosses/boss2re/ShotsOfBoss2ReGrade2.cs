@@ -21,7 +21,7 @@ internal static class ShotsOfBoss2ReGrade2
             .Look(kEllipseFat, kPurple)
             .From(0f, -kTail)
             .Column(By(3, 4, 5, 6, 8), slowest: By(1f, 1.1f, 1.3f, 1.6f, 1.9f), fastest: By(1.5f, 1.7f, 2.1f, 2.6f, 3.2f), Turned(180f))
-            .Wait(By(84f, 70f, 54f, 42f, 32f)),
+            .Wait(By(120f, 96f, 66f, 46f, 34f)),
 
         [GmBlaType.kBoss02Re_02_01] = s => s
             .Wait(By(150f, 120f, 90f, 70f, 50f))

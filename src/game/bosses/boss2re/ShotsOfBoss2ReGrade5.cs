@@ -18,7 +18,7 @@ internal static class ShotsOfBoss2ReGrade5
         [GmBlaType.kBoss02Re_05_00] = s => s
             .Look(kCircle2, kPurple)
             .Polygon(3, shotsPerSide: By(5, 6, 8, 10, 12), speed: By(1.4f, 1.6f, 2f, 2.4f, 2.9f), Aim(), open: By(1, 1, 1, 2, 2))
-            .Wait(By(150f, 126f, 100f, 78f, 58f)),
+            .Wait(By(190f, 160f, 120f, 84f, 60f)),
 
         [GmBlaType.kBoss02Re_05_01] = s => s
             .Wait(By(100f, 100f, 80f, 70f, 54f))
@@ -31,7 +31,7 @@ internal static class ShotsOfBoss2ReGrade5
             .Look(kTriangle, kPurple)
             .Point(Turned(0f))
             .Repeat("v0 + 1", arm => arm.Fire(Then("360 / (v0 + 1)"), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f)))
-            .Wait(By(60f, 48f, 38f, 30f, 22f)),
+            .Wait(By(120f, 90f, 58f, 38f, 26f)),
 
         /// During the triangle.
         [GmBlaType.kBoss02Re_05_03] = s => s
