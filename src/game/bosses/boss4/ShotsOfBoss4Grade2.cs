@@ -17,7 +17,7 @@ internal static class ShotsOfBoss4Grade2
         [GmBlaType.kBoss04_02_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(12, 14, 18, 22, 28), pair => pair
-                .Fan(2, spread: By(56f, 50f, 44f, 38f, 32f), speed: By(1.3f, 1.5f, 1.9f, 2.2f, 2.7f), Turned(0f))
+                .Fan(By(2, 2, 2, 4, 4), spread: By(56f, 50f, 44f, 114f, 96f), speed: By(1.3f, 1.5f, 1.9f, 2.2f, 2.7f), Turned(0f))
                 .Wait(By(14f, 12f, 9f, 8f, 6f)))
             .Wait(By(70f, 60f, 50f, 40f, 30f)),
 
@@ -43,7 +43,7 @@ internal static class ShotsOfBoss4Grade2
         /// The hull rings like a bell, with a door where the ship is.
         [GmBlaType.kBoss04_02_05] = s => s
             .Look(kCircle, kPurple)
-            .OpenRing(By(14, 16, 20, 26, 34), gap: By(64f, 56f, 46f, 40f, 32f), speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f))
+            .OpenRing(By(14, 16, 20, 28, 40), gap: By(64f, 56f, 46f, 40f, 32f), speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f))
             .Wait(By(210f, 180f, 150f, 130f, 110f)),
 
         /// Without its bow gun the ship fires at sight.
@@ -59,7 +59,7 @@ internal static class ShotsOfBoss4Grade2
         .Fire(Turned(0f), speed: By(1.1f, 1.1f, 1.2f, 1.3f, 1.4f), charge => charge
             .Wait(60f)
             .Look(kEllipse, kMagenta)
-            .Ring(By(6, 8, 10, 13, 18), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), Ahead(0f))
+            .Ring(By(6, 8, 11, 16, 24), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), Ahead(0f))
             .Vanish());
 
     private static void Needles(BulletScript script, int needles) => script
