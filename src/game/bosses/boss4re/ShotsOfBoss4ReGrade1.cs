@@ -12,20 +12,16 @@ namespace Quorvane.Game;
 /// </summary>
 internal static class ShotsOfBoss4ReGrade1
 {
+    private const float kRailFrames = 108f;
+    private const float kTrainFrames = 54f;
+
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Rails, then the train.
+        /// The gun must have come to rest first. The train stays on its rails, however the gun moves then.
         [GmBlaType.kBoss04Re_01_00] = s => s
-            .Look(kRectangle2, kPurple)
-            .Repeat(By(9, 10, 11, 12, 14), sleeper => sleeper
-                .From(-Gauge, 0f).Fire(Turned(0f), By(1.8f, 2f, 2.4f, 2.8f, 3.3f))
-                .From(Gauge, 0f).Fire(Turned(0f), By(1.8f, 2f, 2.4f, 2.8f, 3.3f))
-                .Wait(9f))
-            .From(0f, 0f)
-            .Wait(By(60f, 54f, 44f, 36f, 30f))
-            .Look(kBigCircle, kMagenta)
-            .Burst(By(4, 5, 6, 8, 10), speed: By(2.6f, 2.9f, 3.5f, 4f, 4.8f), wait: By(9f, 8f, 7f, 6f, 5f), Turned(0f))
-            .Wait(By(190f, 170f, 140f, 120f, 90f)),
+            .Wait(100f)
+            .AtMuzzle(kRailFrames + TrainWait + kTrainFrames, RunTrain)
+            .Wait(kRailFrames + TrainWait + kTrainFrames + By(90f, 70f, 40f, 20f, 0f)),
 
         /// Six drops side by side.
         [GmBlaType.kBoss04Re_01_01] = s => s
@@ -65,6 +61,22 @@ internal static class ShotsOfBoss4ReGrade1
             .Wait(By(70f, 60f, 44f, 34f, 24f)),
     };
 
-    /// <summary>From the middle of the track to a rail.</summary>
-    private static float Gauge => By(17f, 18f, 20f, 22f, 24f);
+    private static float TrainWait => By(60f, 54f, 44f, 36f, 30f);
+
+    private static void RunTrain(BulletScript script)
+    {
+        const int sleepers = 12;
+        float gauge = By(17f, 18f, 20f, 22f, 24f); // from the middle of the track to a rail
+        float speed = By(1.8f, 2f, 2.4f, 2.8f, 3.3f);
+        script
+            .Look(kRectangle2, kPurple)
+            .Repeat(sleepers, sleeper => sleeper
+                .From(-gauge, 0f).Fire(At(180f), speed)
+                .From(gauge, 0f).Fire(At(180f), speed)
+                .Wait(kRailFrames / sleepers))
+            .From(0f, 0f)
+            .Wait(TrainWait)
+            .Look(kBigCircle, kMagenta)
+            .Burst(By(4, 5, 6, 8, 10), speed: By(2.6f, 2.9f, 3.5f, 4f, 4.8f), wait: By(9f, 8f, 7f, 6f, 5f), At(180f));
+    }
 }

@@ -17,7 +17,7 @@ internal static class ShotsOfBoss4ReGrade2
         /// Hooks.
         [GmBlaType.kBoss04Re_02_00] = s => s
             .Look(kRectangle, kMagenta)
-            .CurvedVolley(By(1, 1, 2, 2, 3), spread: By(110f, 110f, 130f, 140f, 150f), bend: By(80f, 84f, 100f, 110f, 120f), bendFrames: By(110f, 100f, 84f, 72f, 60f), speed: By(1.8f, 2f, 2.5f, 2.9f, 3.5f), width: By(6f, 6f, 7f, 7f, 8f), nodes: 26, Turned(0f))
+            .CurvedVolley(By(1, 1, 2, 2, 3), spread: HookSpread, bend: HookSpread, bendFrames: 270f / HookSpeed, HookSpeed, width: 14f, nodes: 60, Turned(0f))
             .Wait(By(120f, 120f, 110f, 100f, 90f)),
 
         /// The lookout throws spears.
@@ -55,4 +55,8 @@ internal static class ShotsOfBoss4ReGrade2
             .Look(kEllipseThin, kMagenta)
             .Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 2f, 2.5f, 3f, 3.7f), wait: 6f),
     };
+
+    private static float HookSpread => By(110f, 110f, 130f, 140f, 150f);
+
+    private static float HookSpeed => By(1.8f, 2f, 2.5f, 2.9f, 3.5f);
 }

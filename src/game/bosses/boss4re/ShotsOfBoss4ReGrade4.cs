@@ -22,8 +22,8 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_00_0] = s => Line(s.Sound(CmnSeType.kTone)),
         [GmBlaType.kBoss04Re_04_00_1] = s => Line(s),
 
-        [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f),
-        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f).Wait(By(400f, 380f, 340f, 300f, 240f)),
+        [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f, stand: By(100f, 96f, 90f, 84f, 80f)),
+        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(400f, 380f, 340f, 300f, 240f)),
 
         /// A spark from each ball.
         [GmBlaType.kBoss04Re_04_03] = s => s
@@ -33,13 +33,13 @@ internal static class ShotsOfBoss4ReGrade4
 
         /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is.
         [GmBlaType.kBoss04Re_04_04] = s => s
-            .Look(kEllipse, kPurple)
+            .Look(kEllipse, kBlackRed)
             .PolygonSides(5, By(2, 3, 4, 5, 7), speed: By(1f, 1.15f, 1.4f, 1.7f, 2.1f), closed: By(0.4f, 0.5f, 0.6f, 0.66f, 0.72f), Aim(36f))
             .Wait(By(230f, 200f, 150f, 120f, 90f)),
 
         /// Dust.
         [GmBlaType.kBoss04Re_04_05] = s => s
-            .Look(kCircle, kPurple)
+            .Look(kCircle, kBlackRed)
             .Spiral(By(1, 1, 2, 2, 3), shots: 12, turn: 17f, speed: By(1f, 1.1f, 1.3f, 1.6f, 2f), wait: By(26f, 22f, 20f, 15f, 12f), Next(0f)),
 
         /// Comets. They hang around the core until they are let go together.
@@ -47,7 +47,7 @@ internal static class ShotsOfBoss4ReGrade4
             .Look(kRectangle, kMagenta)
             .Point(Aim(180f / Comets))
             .Repeat(Comets, comet => comet
-                .CurvedLaser(Next(360f / Comets), speed: 4f, width: By(6f, 6f, 7f, 7f, 8f), nodes: 24, flight => flight
+                .CurvedLaser(Next(360f / Comets), speed: 4f, width: 14f, nodes: 50, flight => flight
                     .Speed(0.4f, 24f)
                     .WaitFor(kLetGo)
                     .Speed(By(1.8f, 2f, 2.5f, 3f, 3.6f), 30f)
@@ -55,7 +55,7 @@ internal static class ShotsOfBoss4ReGrade4
 
         /// All arms of the galaxy turn with the core.
         [GmBlaType.kBoss04Re_04_07] = s => s
-            .Look(kEllipse, kPurple)
+            .Look(kEllipse, kBlackRed)
             .Ring(By(3, 3, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
             .Wait(By(12f, 10f, 9f, 7f, 5.5f)),
 
@@ -72,17 +72,17 @@ internal static class ShotsOfBoss4ReGrade4
         .Laser(Turned(0f), width: 2f, kEdge, warning: 100f, life: 0f);
 
     /// <summary>Shots find their places along the edge, stand, and leave it to one side.</summary>
-    private static BulletScript Edge(BulletScript script, float turn)
+    private static BulletScript Edge(BulletScript script, float turn, float stand)
     {
         const float flight = 40f;
-        int shots = By(3, 4, 5, 7, 9);
-        script.Look(kCircle2, kPurple);
+        int shots = By(5, 6, 7, 8, 10);
+        script.Look(kCircle2, kBlackRed);
         for (int i = 1; i <= shots; i++)
         {
             float distance = kEdge * i / (shots + 1);
             script.Fire(Turned(0f), 2f * distance / flight, shot => shot
                 .Speed(0f, flight)
-                .Wait(By(70f, 64f, 54f, 46f, 38f))
+                .Wait(stand)
                 .Turn(turn)
                 .Speed(By(0.9f, 1.05f, 1.3f, 1.6f, 2f), 50f));
         }
