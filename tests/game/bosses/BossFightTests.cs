@@ -128,6 +128,24 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
         Assert.Equal(grades, fight.Grades.Select(static grade => grade.Grade));
     }
 
+    /// <summary>The land fortress comes without its ship or its stern to some stages.</summary>
+    [DisplayTheory]
+    [InlineData(60, new[] { 0, 1, 3, 4 })]
+    [InlineData(69, new[] { 0, 1, 2, 4 })]
+    [InlineData(110, new[] { 0, 1, 2, 3, 4 })]
+    [InlineData(119, new[] { 0, 1, 2, 4 })]
+    public void ABossFightsTheGradesOfItsStage(int stage, int[] grades)
+    {
+        var fight = new BossFight(GmEnemyType.kBoss04ReCore);
+        Fight(GmEnemyType.kBoss04ReCore, fight, BossFight.DestroyAll, spec =>
+        {
+            spec.m_stage = spec.m_start_stage = (ApStage)stage;
+            spec.GameMode = ApDefinition.GetGameModeFromStage(spec.m_stage);
+            fight.TakeStage(spec.m_stage, EnemyOrders.None);
+        });
+        Assert.Equal(grades, fight.Grades.Select(static grade => grade.Grade));
+    }
+
     private (ulong Score, uint Frame) Fight(GmEnemyType boss, Action act, Action<GmSpec> change) =>
         Fight(boss, new BossFight(boss), act, change);
 

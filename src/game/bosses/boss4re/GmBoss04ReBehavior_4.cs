@@ -165,7 +165,7 @@ public sealed class GmBoss04ReBehavior_4(StgObject obj) : GmBoss04Behavior(obj)
         RemoveAction();
     }
 
-    /// <summary>The balls keep their star while it turns faster and faster and breathes.</summary>
+    /// <summary>The balls keep their star while it turns faster and faster and breathes. Its edges turn with it.</summary>
     private void UpdateBall(float elapsed)
     {
         const float fastest = 67f;
@@ -182,6 +182,7 @@ public sealed class GmBoss04ReBehavior_4(StgObject obj) : GmBoss04Behavior(obj)
             GmEnemy ball = GetBall(i);
             if (ball.IsDead) continue;
             ball.SetLocalPos2f(center + StgObject.RotationToVec(m_offset_ball_angle[i] + turn, breathing + m_ball_radius[i]));
+            ball.Rotation = VclMath.Deg2Ang(kBallDegree[i]) + turn;
         }
     }
 

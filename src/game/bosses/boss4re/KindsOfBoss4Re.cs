@@ -10,7 +10,7 @@ internal static class KindsOfBoss4Re
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss04ReCore] = KindsOfBoss1.Core(life: 2100, trueLife: 2800).Behaves(nameof(GmBoss04Behavior)),
+        [kBoss04ReCore] = KindsOfBoss1.Core(life: 1800, trueLife: 2500).Behaves(nameof(GmBoss04Behavior)),
         [kBoss04ReBody] = Hull(Look.kBoss04Body),
         [kBoss04ReShip] = Hull(Look.kBoss04Ship),
 

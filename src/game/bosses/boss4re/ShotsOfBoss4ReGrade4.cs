@@ -53,11 +53,14 @@ internal static class ShotsOfBoss4ReGrade4
                     .Speed(By(1.8f, 2f, 2.5f, 3f, 3.6f), 30f)
                     .Turn(By(40f, 40f, 50f, 60f, 70f), 90f))),
 
-        /// All arms of the galaxy turn with the core.
+        /// All arms of the galaxy turn with the core, and now and then it looks at the ship.
         [GmBlaType.kBoss04Re_04_07] = s => s
             .Look(kEllipse, kBlackRed)
-            .Ring(By(3, 3, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
-            .Wait(By(12f, 10f, 9f, 7f, 5.5f)),
+            .Repeat(12, turn => turn
+                .Ring(By(3, 3, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
+                .Wait(By(12f, 10f, 9f, 7f, 5.5f)))
+            .Look(kEllipseThin, kMagenta)
+            .Column(By(1, 2, 3, 4, 5), slowest: By(1.4f, 1.6f, 2f, 2.4f, 3f), fastest: By(1.4f, 1.8f, 2.5f, 3.1f, 4f)),
 
         [GmBlaType.kBoss04Re_04_08] = s => s
             .Look(kBigCircle, kMagenta)
