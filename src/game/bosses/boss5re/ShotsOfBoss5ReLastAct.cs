@@ -88,10 +88,10 @@ internal static class ShotsOfBoss5ReLastAct
         [GmBlaType.kBoss05Re_02_06_1] = s => Mow(s, spread: 50f),
 
         /// The lane: walls on both sides of it swing slowly to and fro.
-        [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 27f, 22f, 18f, 15f)),
+        [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 28f, 24f, 21f, 18f)),
 
         /// Heavy drops in both walls, whenever the lane points straight down.
-        [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 3, 4, 5), By(30f, 27f, 22f, 18f, 15f)),
+        [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 3, 4, 5), By(30f, 28f, 24f, 21f, 18f)),
 
         /// Needles down the lane.
         [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 2, 2, 3)),
@@ -109,9 +109,9 @@ internal static class ShotsOfBoss5ReLastAct
                 .Arrow(By(5, 5, 7, 9, 11), spread: By(60f, 60f, 70f, 80f, 90f), speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f), slowest: By(1.3f, 1.4f, 1.7f, 2f, 2.4f))
                 .Wait(By(70f, 66f, 54f, 46f, 40f))),
 
-        [GmBlaType.kBoss05Re_02_12] = s => Lane(s, By(26f, 24f, 19f, 16f, 13f)),
+        [GmBlaType.kBoss05Re_02_12] = s => Lane(s, By(26f, 24f, 21f, 18f, 16f)),
 
-        [GmBlaType.kBoss05Re_02_13] = s => Drops(s, By(2, 3, 4, 5, 6), By(26f, 24f, 19f, 16f, 13f)),
+        [GmBlaType.kBoss05Re_02_13] = s => Drops(s, By(2, 3, 4, 5, 6), By(26f, 24f, 21f, 18f, 16f)),
 
         [GmBlaType.kBoss05Re_02_11] = s => Needles(s, By(1, 2, 2, 3, 4)),
     };
@@ -141,7 +141,7 @@ internal static class ShotsOfBoss5ReLastAct
     }
 
     private static BulletScript Walls(BulletScript ring, Expression lane, float width) =>
-        BothSides(ring, By(2, 3, 5, 7, 8), thickness: By(28f, 36f, 46f, 50f, 50f), lane, width);
+        BothSides(ring, By(2, 3, 5, 7, 8), thickness: By(28f, 36f, 42f, 42f, 40f), lane, width);
 
     private static void Drops(BulletScript s, int shots, float width)
     {
