@@ -7,8 +7,9 @@ using Quorvane.Tests.Game;
 namespace Quorvane.Tests.Content;
 
 /// <summary>
-/// What the missions of a stage ask for must be in the stage. Two players find out, whom nothing can hurt: one destroys all
-/// that comes, as fast as a ship can and now and then with a bomb, and one leaves everybody alone.
+/// What the missions of a stage ask for must be in the stage. Players find out, whom nothing can hurt: one destroys all that
+/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, and one takes a boss apart on the
+/// highest difficulty, where there are shots enough for the greatest numbers.
 /// </summary>
 [Collection(PlayRoom.kName)]
 public class StageMissionTests(PlayRoom room)
@@ -16,6 +17,9 @@ public class StageMissionTests(PlayRoom room)
     private const float kAimFrames = 30f;
     private const float kFramesPerLife = 0.6f; // with a common ship
     private const int kEnemiesPerBomb = 4;
+    private const float kSiegeFrames = 1500f; // for an act whose parts come back
+    private const int kFramesPerBomb = 900; // carriers bring new ones
+    private const int kBombFrames = 120;
     private const int kLongestPlay = 4 * 60 * 60; // the last boss alone takes three minutes to give up
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
@@ -33,12 +37,13 @@ public class StageMissionTests(PlayRoom room)
         int count = CmnMissionSpec.GetMissionNum(missions);
         uint achieved = Play(stage, missions, DestroyAll);
         if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, static () => { });
+        if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, Besiege, ApDifficulty.kVeryHard);
         Assert.Empty(missions.m_mission.Take(count).Where((_, i) => (achieved & 1u << i) == 0)
             .Select(static mission => $"{mission.m_type} {mission.m_param_u32[0]}"));
     }
 
     /// <summary>Returns a bit for each achieved mission.</summary>
-    private uint Play(int stage, CmnMissionLevelSpec missions, Action act)
+    private uint Play(int stage, CmnMissionLevelSpec missions, Action act, ApDifficulty difficulty = ApDifficulty.kNormal)
     {
         uint achieved = 0;
         room.Play(
@@ -53,6 +58,7 @@ public class StageMissionTests(PlayRoom room)
                     world.Step();
                     act();
                 }
+                System.IO.File.AppendAllText("/tmp/cancel.txt", $"{stage} {frames} cancel {GmStats.Instance.GetBulletCancelCountAll()} kills {GmStats.Instance.GetDestructionCount()}\n");
                 GmMission.Instance.UpdateOnEnd();
                 achieved = GmMission.Instance.UpdateOnClear();
             },
@@ -61,24 +67,48 @@ public class StageMissionTests(PlayRoom room)
                 spec.m_stage = spec.m_start_stage = (ApStage)stage;
                 spec.m_game_mode = ApDefinition.GetGameModeFromStage(spec.m_stage);
                 spec.m_mission_spec = missions;
+                spec.m_difficulty = difficulty;
             });
         return achieved;
+    }
+
+    /// <summary>Parts first, then the core, under Spark and with a bomb.</summary>
+    private static void Besiege()
+    {
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        GmPlayer ship = GmWorld.Instance.Player;
+        if (!ship.IsSpHyper()) ship.StartSpHyper();
+        if ((int)ship.Time % kFramesPerBomb < kBombFrames)
+        {
+            const float reach = 250f;
+            StgKit.VanishEnemyBulletByBomb(ship.GetGlobalPos2f(), reach, (int)GmStatsBulletCancelType.kBomb);
+        }
+        bool hasParts = false;
+        for (int i = 0; i < enemies.Count; i++) hasParts |= enemies[i] is { IsDead: false, Behavior: GmBossPartsBehavior, Life: > 0f };
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            GmEnemy enemy = enemies[i];
+            bool isWaiting = enemy is GmBoss && (hasParts || enemy.Behavior!.StateTime < kSiegeFrames);
+            if (!isWaiting) Strike(enemy);
+        }
     }
 
     private static void DestroyAll()
     {
         VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
-        for (int i = 0; i < enemies.Count; i++)
+        for (int i = 0; i < enemies.Count; i++) Strike(enemies[i]);
+    }
+
+    /// <summary>Destroys what the ship has fired at for long enough.</summary>
+    private static void Strike(GmEnemy enemy)
+    {
+        bool isRipe = enemy.Behavior is { State: StgObjBehaviorStateType.kNormal } && enemy.Time >= kAimFrames + kFramesPerLife * enemy.LifeMax;
+        if (!isRipe || enemy.IsDead || GmWorldDefinition.IsOutOfWorldRange(StgEnvironment.WorldSize, enemy.Rect)) return;
+        if (GmStats.Instance.GetDestructionCount() % kEnemiesPerBomb == 0)
         {
-            GmEnemy enemy = enemies[i];
-            bool isRipe = enemy.Behavior is { State: StgObjBehaviorStateType.kNormal } && enemy.Time >= kAimFrames + kFramesPerLife * enemy.LifeMax;
-            if (!isRipe || enemy.IsDead || GmWorldDefinition.IsOutOfWorldRange(StgEnvironment.WorldSize, enemy.Rect)) continue;
-            if (GmStats.Instance.GetDestructionCount() % kEnemiesPerBomb == 0)
-            {
-                GmStats.Instance.NotifyUseBomb();
-                enemy.Attr |= StgObject.Attribute.kAttackedByBomb;
-            }
-            enemy.Damage(enemy.Life);
+            GmStats.Instance.NotifyUseBomb();
+            enemy.Attr |= StgObject.Attribute.kAttackedByBomb;
         }
+        enemy.Damage(enemy.Life);
     }
 }

@@ -41,4 +41,11 @@ internal static class Chapter1Moods
         Top = Rgb(0x2C1440), Bottom = Rgb(0x0C1428), Light = Rgb(0xB87898), Floor = Rgb(0x34204C, 0.6f),
         Lines = Rgb(0xFFB8A0, 0.4f),
     };
+
+    /// <summary>Embers before the fight. The boss turns all colours round, and then it is a street of ice.</summary>
+    public static readonly StageLook Embers = Street with
+    {
+        Top = Rgb(0x3C1820), Bottom = Rgb(0x1C0C10), Light = Rgb(0xC06848), Floor = Rgb(0x401C1C, 0.6f),
+        Lines = Rgb(0xFFA070, 0.4f),
+    };
 }

@@ -11,7 +11,9 @@ public sealed partial class StageScore
     public StageScore Banner(float stay = 0f, bool keepShots = false) =>
         Notify(SLVNotifyType.kHudStart, keepShots ? 1f : 0f, stay);
 
-    public StageScore BossWarning(bool isSimple = false) => Notify(SLVNotifyType.kHudWarning, ToNumber(isSimple));
+    /// <summary>With its alarm. It takes a little more than three bars.</summary>
+    public StageScore BossWarning(bool isSimple = false) =>
+        Sound(CmnSeType.kSysAlarm).Notify(SLVNotifyType.kHudWarning, ToNumber(isSimple));
 
     public StageScore PlayerIn() => Notify(SLVNotifyType.kPlayerIn);
 
@@ -81,7 +83,7 @@ public sealed partial class StageScore
     /// <summary>Without a name the one that the stage used last.</summary>
     public StageScore StopMusic(int fadeOut = 0, string? music = null) => AddMusic(SLVBgmType.kStop, music, fadeOut);
 
-    public StageScore StopAllMusic() => AddMusic(SLVBgmType.kStop, SLV_BGM.kAll, 0);
+    public StageScore StopAllMusic(int fadeOut = 0) => AddMusic(SLVBgmType.kStop, SLV_BGM.kAll, fadeOut);
 
     public StageScore FadeMusic(byte? volume, int over, string? music = null) =>
         AddMusic(SLVBgmType.kFade, music, over, volume);

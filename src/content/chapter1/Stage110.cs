@@ -1,0 +1,39 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Two weights on lines stamp down the street. Drones run down its walls for as long as the boss is patient, and now and then
+/// a red one hangs there, whose death ends all shots.
+/// </summary>
+internal static class Stage110
+{
+    private const float kWall = 36f;
+    private const int kRows = 16; // 256 drones
+    private const int kBarsPerRow = 3;
+
+    [LevelScript(Chapter1Levels.kFolder + "stage110_1")]
+    public static void Fight(StageScore stage)
+    {
+        Chapter1Moods.Embers.Write(stage, over: StageScore.kBar);
+        stage.Music("BOSS");
+        stage.Wave("a core and its two weights: be where one has just been")
+            .One(GmEnemyType.kBoss01ReCoreChapter, x: 160f, y: 0f);
+        for (int row = 0; row < kRows; row++)
+        {
+            Drones(stage.Bar(2 + row * kBarsPerRow));
+            if (row > 0 && row % 2 == 0) Lantern(stage, x: row % 4 == 0 ? 320f - kWall : kWall);
+        }
+        stage.Bar(2 + kRows * kBarsPerRow).WaitUntilClear();
+    }
+
+    private static void Drones(StageScore stage) => stage
+        .Wave("drones down one wall, then down the other: leave the boss alone for them, or save a bomb")
+        .Stream(GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 12f))
+        .Mirrored(static side => side.Stream(
+            GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: 6f, orders: KindsOfG.Fly(amplitude: 12f)));
+
+    private static void Lantern(StageScore stage, float x) => stage
+        .Wave("let the air fill with shots, then break it")
+        .One(GmEnemyType.kA10, x, after: 4f);
+}
