@@ -46,7 +46,10 @@ public class GmMissionTests(PlayRoom room)
     public void AStageWithoutItsScriptsIsNotPlayedAndNotCleared() => room.Run(() =>
     {
         Assert.Null(GmLevelSpecData.FindMissingScript((ApStage)21));
-        ApMain.Instance.StartStage = (ApStage)120;
+        ApStage unfinished = Enumerable.Range(0, (int)ApStage.kAllChallenge).Select(static stage => (ApStage)stage)
+            .FirstOrDefault(static stage => ApDefinition.IsStage((int)stage) && GmLevelSpecData.FindMissingScript(stage) != null);
+        if (unfinished == default) return; // all are written
+        ApMain.Instance.StartStage = unfinished;
         Assert.False(ApMain.Instance.PrepareForGame());
         Assert.Null(GmMain.Instance);
     });
