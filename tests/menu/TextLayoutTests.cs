@@ -53,6 +53,8 @@ public sealed class TextLayoutTests(PlayRoom room)
     [InlineData("ja", "Menu")]
     [InlineData("Base", "Tips")]
     [InlineData("ja", "Tips")]
+    [InlineData("Base", "Tutorial")]
+    [InlineData("ja", "Tutorial")]
     public void EveryLineOfAMessageFitsItsWindow(string language, string table) => room.Run(() =>
     {
         const int widest = 236; // a usual window without its edges

@@ -14,7 +14,7 @@ internal static class Lesson02
     public static void Shots(StageScore stage) => stage.Explain(1).Practise(
         "slow rings fill the sky: let them come, then bomb",
         wave => wave.Mirror(side => side.One(GmEnemyType.kTutorial01, x: 80f, y: -200f)),
-        fromBar: 1, everyBars: 10);
+        everyBars: 10);
 
     [LevelScript(kName + "02")]
     public static void Enemies(StageScore stage) => stage.Explain(2, 3).Practise(

@@ -25,8 +25,11 @@ internal static class Lesson03
     {
         stage.Map(kGround);
         stage.Explain(1).Practise(
-            "garlands over the crates: items everywhere, then let go",
-            wave => wave.Mirror(side => side.Garland(x: 110f, count: 8)));
+            "a trail leads upward over the crates: shoot, then let go",
+            wave => wave
+                .Row(GmEnemyType.kTutorial00, from: (100f, 300f), to: (220f, 220f), count: 4, everyBeats: 0.5f)
+                .Row(GmEnemyType.kTutorial00, from: (200f, 190f), to: (100f, 130f), count: 4, everyBeats: 0.5f, after: 2f)
+                .Row(GmEnemyType.kTutorial00, from: (120f, 100f), to: (220f, 40f), count: 4, everyBeats: 0.5f, after: 4f));
     }
 
     [LevelScript(kName + "02")]

@@ -18,7 +18,7 @@ internal static class Lesson06
     public static void Gauge(StageScore stage) => stage.Explain(2, 3).Bar(1, beat: 4f).End();
 
     [LevelScript(kName + "03")]
-    public static void Master(StageScore stage) => stage.Explain(4).Practise(kIdea, Siege);
+    public static void Master(StageScore stage) => stage.Meet(4, kIdea, Siege);
 
     [LevelScript(kName + "04")]
     public static void End(StageScore stage) => stage.Finish(5, 6);

@@ -18,11 +18,12 @@ internal static class Lesson08
     public static void Gauge(StageScore stage) => stage.Explain(2, 3).Bar(1, beat: 4f).End();
 
     [LevelScript(kName + "03")]
-    public static void Master(StageScore stage) => stage.Explain(4).Practise(kIdea, Wall);
+    public static void Master(StageScore stage) => stage.Meet(4, kIdea, Wall);
 
     [LevelScript(kName + "04")]
     public static void End(StageScore stage) => stage.Finish(5, 6);
 
     private static void Wall(EnemyWave wave) => wave
-        .Row(GmEnemyType.kTutorial02, from: (30f, 190f), to: (290f, 190f), count: 12);
+        .Row(GmEnemyType.kTutorial02, from: (30f, 150f), to: (290f, 150f), count: 12)
+        .Row(GmEnemyType.kTutorial02, from: (50f, 115f), to: (270f, 115f), count: 10);
 }

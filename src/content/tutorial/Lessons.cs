@@ -22,7 +22,7 @@ internal static class Lessons
         stage.Bar(2, beat: 4f).End();
     }
 
-    /// <summary>Steps to be read one after another, from the script's beginning. The next bar is free.</summary>
+    /// <summary>Steps to be read one after another, from the script's beginning.</summary>
     public static StageScore Explain(this StageScore stage, params ReadOnlySpan<int> steps)
     {
         for (int i = 0; i < steps.Length; i++) stage.Bar(1, beat: 1f + i).Lesson(steps[i]);
@@ -30,9 +30,23 @@ internal static class Lessons
     }
 
     /// <summary>Targets come until the player has done what is asked, which ends the script, or has had time enough.</summary>
-    public static void Practise(this StageScore stage, string idea, Action<EnemyWave> targets, int fromBar = 2, int everyBars = 5)
+    public static void Practise(this StageScore stage, string idea, Action<EnemyWave> targets, int everyBars = 5)
     {
-        int bar = fromBar;
+        targets(stage.Wave(idea));
+        ComeAgain(stage, idea, targets, everyBars);
+    }
+
+    /// <summary>The same, but the enemy is there already when the step explains what to do about it.</summary>
+    public static void Meet(this StageScore stage, int step, string idea, Action<EnemyWave> targets, int everyBars = 5)
+    {
+        targets(stage.Wave(idea));
+        stage.Bar(2, beat: 3f).Lesson(step);
+        ComeAgain(stage, idea, targets, everyBars);
+    }
+
+    private static void ComeAgain(StageScore stage, string idea, Action<EnemyWave> targets, int everyBars)
+    {
+        int bar = 1 + everyBars;
         for (; bar < kBarsToTry; bar += everyBars) targets(stage.Bar(bar).Wave(idea));
         stage.Bar(bar).WaitForLesson(0f);
     }
@@ -40,8 +54,8 @@ internal static class Lessons
     /// <summary>The last steps, after which the ship flies on alone.</summary>
     public static void Finish(this StageScore stage, params ReadOnlySpan<int> steps)
     {
-        stage.Explain(steps).EnemiesLeave();
-        stage.Bar(3).End();
+        stage.Explain(steps);
+        stage.Bar(2, beat: 2f).End();
     }
 
     /// <summary>Targets in a half circle over the ship's place.</summary>

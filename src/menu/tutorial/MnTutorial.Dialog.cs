@@ -38,14 +38,17 @@ public sealed partial class MnTutorial
         ChangeLevel(-1);
     }
 
+    /// <summary>With an empty field.</summary>
     private static void ChangeLevel(int by)
     {
+        GmWorld.Instance.DisappearEnemyAll();
         StgLevelManager level = GmWorld.Instance.Level;
         level.ChangeLevelForcibly(level.GetCurStageIndex(), Math.Max(level.GetCurLevelIndex() + by, 0));
     }
 
     private void Explain(_StepInfo step)
     {
+        StgKit.VanishEnemyBulletAll(isForce: true); // nobody remembers them after reading
         GmMain.Instance.NotifyPauseOnTutorial(isDisableHudFront: false);
         OpenDialog(step);
         StartMission(step.Mission);

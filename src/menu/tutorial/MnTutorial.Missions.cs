@@ -104,6 +104,7 @@ public sealed partial class MnTutorial
     {
         m_mission_state = _MissionState.kAchieved;
         m_mission_result_disp_count = kMissionResultDispTime;
+        Player.EndInvincibleInDemo(kMissionResultDispTime); // nothing spoils the moment
         if (m_mission_type == kAutoCollect) GmMission.Instance?.NotifyAutoCollectItems();
         CmnSound.PlayTransposeSe(CmnSeType.kBombAppear, transpose: -1, timerMax: 0);
         ShowGood();

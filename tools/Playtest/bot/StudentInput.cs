@@ -74,6 +74,7 @@ public sealed class StudentInput(bool hasMouse, bool isLazy)
 
     private float ChooseSide()
     {
+        if (m_mission is kBarrierCancel or kBladeCancel) return 0f; // shots are to come
         if (m_mission == kMoveShip) return m_frame / 40 % 2 == 0 ? 1f : -1f;
         float ship = GmWorld.Instance.Player.GetGlobalPos2f().X;
         float way = 0f, nearest = float.MaxValue;
@@ -94,7 +95,7 @@ public sealed class StudentInput(bool hasMouse, bool isLazy)
         bool isTime = m_mission switch
         {
             kCancelByBomb => shots > kManyShots,
-            kBarrierCancel or kBladeCancel => shots > kManyEnemies && AreShotsNear(),
+            kBarrierCancel or kBladeCancel => AreShotsNear(),
             kDestroyByBomb or kSparkDestruction or kTimeDestruction => enemies >= kManyEnemies,
             kHLaserDestruction => enemies >= kManyEnemies - 2,
             _ => true,
@@ -104,12 +105,13 @@ public sealed class StudentInput(bool hasMouse, bool isLazy)
 
     private static bool AreShotsNear()
     {
-        const float near = 60f;
+        const float near = 55f;
+        const int several = 4;
         Vector2 ship = GmWorld.Instance.Player.GetGlobalPos2f();
         VclBuffer<GmEmyBlt> shots = GmWorld.Instance.EnemyBullets;
-        for (int i = 0; i < shots.Count; i++)
-            if ((shots[i].GetGlobalPos2f() - ship).Length() < near) return true;
-        return false;
+        int count = 0;
+        for (int i = 0; i < shots.Count; i++) count += (shots[i].GetGlobalPos2f() - ship).Length() < near ? 1 : 0;
+        return count >= several;
     }
 
     private void UseKeys(float side, HostInputState state)
