@@ -84,6 +84,9 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
     [InlineData(GmEnemyType.kBoss01ReCore, 0, ApDifficulty.kHard, new[] { 0, 1, 2, 3, 4, 5 })]
     [InlineData(GmEnemyType.kBoss01ReCore, 1, ApDifficulty.kHard, new[] { 0, 1, 3, 5 })]
     [InlineData(GmEnemyType.kBoss01ReCore, 2, ApDifficulty.kHard, new[] { 0, 1, 4, 5 })]
+    [InlineData(GmEnemyType.kBoss05Core, 0, ApDifficulty.kEasy, new[] { 1, 2, 3, 4, 5 })]
+    [InlineData(GmEnemyType.kBoss05Core, 0, ApDifficulty.kNormal, new[] { 1, 2, 3, 4, 5, 7 })]
+    [InlineData(GmEnemyType.kBoss05Core, 0, ApDifficulty.kHard, new[] { 1, 2, 3, 4, 5, 6, 7 })]
     public void ABossFightsTheGradesOfItsOrder(GmEnemyType boss, int order, ApDifficulty difficulty, int[] grades)
     {
         var fight = new BossFight(boss);

@@ -8,11 +8,11 @@ internal static class KindsOfBoss5
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss05Core] = Core(life: 1700, trueLife: 2300)
-            .ThenAs(Core(life: 1700, trueLife: 2300))
-            .ThenAs(Core(life: 1800, trueLife: 2400))
-            .ThenAs(Core(life: 1700, trueLife: 2300))
-            .ThenAs(Core(life: 4000, trueLife: 5400)),
+        [kBoss05Core] = Core(life: 1200, trueLife: 1700)
+            .ThenAs(Core(life: 1400, trueLife: 1900))
+            .ThenAs(Core(life: 1300, trueLife: 1800))
+            .ThenAs(Core(life: 1400, trueLife: 1900))
+            .ThenAs(Core(life: 4800, trueLife: 6400)),
         [kBoss05Ball01] = Ball<GmBoss05BehaviorBall01>(life: 520, trueLife: 700),
         [kBoss05Ball02] = Ball<GmBoss05BehaviorBall01>(life: 620, trueLife: 840),
         [kBoss05Ball03] = Ball<GmBoss05BehaviorBall01>(life: 500, trueLife: 500), // nothing hurts it

@@ -30,7 +30,7 @@ internal static class ShotsOfBoss5Grade3
         [GmBlaType.kBoss05_03_04] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(2, 2, 2, 2, 3), tick => tick
-                .Pincer(By(1, 1, 2, 2, 2), gap: 18f, step: 10f, speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f))
+                .Pincer(By(1, 2, 3, 3, 4), gap: 18f, step: 11f, speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f))
                 .Wait(By(46f, 46f, 44f, 44f, 30f))),
 
         /// The small dials.
@@ -45,12 +45,10 @@ internal static class ShotsOfBoss5Grade3
             .Look(kCircle, kPurple)
             .Spiral(By(2, 2, 3, 3, 4), shots: By(18, 20, 28, 36, 44), turn: By(13f, 12f, 10f, 9f, 8f), speed: By(1f, 1.1f, 1.3f, 1.6f, 1.9f), wait: By(16f, 14f, 11f, 9f, 7f), At(0f)),
 
-        /// It strikes twelve.
+        /// It strikes twelve, and the door to the last hour wanders.
         [GmBlaType.kBoss05_03_00] = s => s
             .Look(kCircle2, kPurple)
-            .Repeat(12, stroke => stroke
-                .OpenRing(By(8, 9, 12, 16, 20), gap: By(84f, 76f, 62f, 50f, 40f), speed: By(1f, 1.1f, 1.35f, 1.6f, 2f))
-                .Wait(36f)),
+            .TurnDoor(12, By(14, 16, 22, 28, 36), gap: By(50f, 46f, 38f, 32f, 26f), speed: By(1f, 1.1f, 1.35f, 1.6f, 2f), wait: 36f, from: 165f, to: 197f),
     };
 
     private static BulletScript Hours(BulletScript s, Direction first)

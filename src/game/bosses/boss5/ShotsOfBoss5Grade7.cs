@@ -19,11 +19,11 @@ internal static class ShotsOfBoss5Grade7
     {
         // The sea
 
-        /// Weeds: shots follow one another on winding ways. Sway with them.
+        /// Weeds: shots follow one another on winding ways, and the whole wood drifts. Sway with it.
         [GmBlaType.kBoss05_07_03] = s => s
             .Look(kCircle, kPurple)
-            .Repeat(Weeds, blade => blade
-                .Ring(By(8, 9, 11, 13, 16), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.8f), At(11f), Flights.Snake(70f, 60f))
+            .Repeat(Weeds, blades => blades
+                .Ring(WeedArms, speed: By(1f, 1.1f, 1.3f, 1.5f, 1.8f), At(11f + 360f / WeedArms / Weeds * (Expression)"$repeat"), Flights.Snake(70f, 60f))
                 .Wait(kWeedFrames / Weeds)),
 
         [GmBlaType.kBoss05_07_04] = s => s
@@ -94,11 +94,11 @@ internal static class ShotsOfBoss5Grade7
         [GmBlaType.kBoss05_07_14] = s => s.Together(
             arms => arms
                 .Look(kCircle2, kBlackRed)
-                .Spiral(By(5, 5, 6, 6, 7), shots: 300, turn: By(4f, 3.7f, 3.2f, 2.9f, 2.4f), speed: By(1.1f, 1.2f, 1.5f, 1.7f, 2f), wait: By(14f, 12f, 10f, 8.5f, 7f), At(0f), Flights.Bend(30f, -50f, 120f)),
+                .Spiral(By(5, 5, 6, 6, 7), shots: 300, turn: By(3.6f, 3.4f, 2.9f, 2.6f, 2.2f), speed: By(1.1f, 1.2f, 1.5f, 1.7f, 2f), wait: By(13f, 11f, 8.5f, 7f, 6f), At(0f), Flights.Bend(30f, -50f, 120f)),
             stars => stars
                 .Look(kCircle, kBlackRed)
                 .Repeat(30, ring => ring
-                    .Ring(By(8, 10, 12, 16, 20), speed: By(0.7f, 0.8f, 1f, 1.1f, 1.3f), At("$repeat * 11"))
+                    .Ring(By(8, 10, 14, 18, 22), speed: By(0.7f, 0.8f, 1f, 1.1f, 1.3f), At("$repeat * 11"))
                     .Wait(By(130f, 110f, 90f, 76f, 62f)))),
     };
 
@@ -106,19 +106,25 @@ internal static class ShotsOfBoss5Grade7
 
     private static float Weeds => By(24f, 28f, 34f, 40f, 50f);
 
+    private static int WeedArms => By(8, 9, 11, 13, 16);
+
     /// <summary>
-    /// Three claws race over the field. The wounds they leave stay for a moment, and then they gape: be between two of them.
+    /// Three claws show at the edge and then race over the field. The wounds they leave stay for a moment, and then they
+    /// gape: be between two of them.
     /// </summary>
     private static void Claw(BulletScript s, float toward)
     {
         const int claws = 3;
-        float gap = By(90f, 84f, 76f, 70f, 64f);
+        float gap = By(96f, 90f, 80f, 72f, 64f);
         float speed = By(4f, 4.5f, 5.5f, 6f, 7f);
-        float every = By(40f, 36f, 28f, 24f, 20f) / speed;
+        float every = By(44f, 38f, 30f, 25f, 20f) / speed;
         float gape = By(0.6f, 0.7f, 0.9f, 1.1f, 1.4f);
         s.Look(kEllipseThin, kMagenta)
-            .Wall(claws, gap, speed, At(toward), claw => claw
+            .Wall(claws, gap, speed: 0.6f, At(toward), claw => claw
                 .Look(kCircle, kPurple)
+                .With(GmBlaAttrFlag.kNotFireSe | GmBlaAttrFlag.kNotFireVfx)
+                .Wait(36f)
+                .Speed(speed, 8f)
                 .RepeatForever(wound => wound
                     .Wait(every).Fire(Ahead(90f), speed: 0f, Gape(gape))
                     .Wait(every).Fire(Ahead(-90f), speed: 0f, Gape(gape))));
@@ -128,10 +134,11 @@ internal static class ShotsOfBoss5Grade7
 
     private static void Sun(BulletScript s, float from, float to)
     {
-        float rays = By(28f, 34f, 44f, 56f, 72f);
-        s.Look(kCircle2, kPurple).Repeat(rays, ray => ray
-            .Fan(By(4, 4, 5, 6, 7), spread: By(96f, 90f, 90f, 90f, 90f), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), At(from + (to - from) / rays * (Expression)"$repeat"))
-            .Wait(1120f / rays));
+        const float sunset = 1120f;
+        float shots = By(44f, 54f, 80f, 90f, 110f);
+        s.Look(kCircle2, kPurple).Repeat(shots, ray => ray
+            .Fan(By(3, 4, 5, 5, 6), spread: By(60f, 72f, 80f, 80f, 90f), speed: By(1.2f, 1.3f, 1.6f, 1.8f, 2.2f), At(from + (to - from) / shots * (Expression)"$repeat"))
+            .Wait(sunset / shots));
     }
 
     private static Action<BulletScript> BlowAway(float turn) => petal => petal
