@@ -48,4 +48,18 @@ internal static class Chapter1Moods
         Top = Rgb(0x3C1820), Bottom = Rgb(0x1C0C10), Light = Rgb(0xC06848), Floor = Rgb(0x401C1C, 0.6f),
         Lines = Rgb(0xFFA070, 0.4f),
     };
+
+    /// <summary>A field of concrete and moonlight.</summary>
+    public static readonly StageLook Silos = Street with
+    {
+        Top = Rgb(0x1C2850), Bottom = Rgb(0x081820), Light = Rgb(0x7CA0C8), Floor = Rgb(0x1C3454, 0.8f),
+        Lines = Rgb(0x90C8FF, 0.35f),
+    };
+
+    /// <summary>The same field once its lines burn.</summary>
+    public static readonly StageLook Furnace = Silos with
+    {
+        Top = Rgb(0x3C1424), Bottom = Rgb(0x180C18), Light = Rgb(0xB06070), Floor = Rgb(0x3C1828, 0.75f),
+        Lines = Rgb(0xFF5838, 0.55f),
+    };
 }

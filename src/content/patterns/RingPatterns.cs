@@ -17,12 +17,13 @@ public static class RingPatterns
 
     /// <summary>Rings one inside the other, each shot in a gap of the ring before.</summary>
     public static BulletScript Rings(
-        this BulletScript script, int rings, int shots, float slowest, float fastest, Direction? start = null)
+        this BulletScript script, int rings, int shots, float slowest, float fastest, Direction? start = null,
+        Action<BulletScript>? flight = null)
     {
         for (int ring = 0; ring < rings; ring++)
         {
             float speed = fastest + (slowest - fastest) * ring / Math.Max(rings - 1, 1);
-            script.Ring(shots, speed, (start ?? At(0f)) + 180f * ring / shots);
+            script.Ring(shots, speed, (start ?? At(0f)) + 180f * ring / shots, flight);
         }
         return script;
     }

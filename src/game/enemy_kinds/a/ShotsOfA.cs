@@ -19,7 +19,7 @@ internal static class ShotsOfA
 
         /// A farewell: an open ring whose door is where the ship is.
         [GmBlaType.kA02_1] = s => s
-            .Look(kMini, kCyan)
+            .Look(kMini, kPurple)
             .OpenRing(By(0, 0, 14, 20, 26), gap: 50f, speed: "1.4 + 0.8 * $rank"),
 
         /// Fans that chase the ship while it moves, each tighter than the last.
@@ -31,9 +31,10 @@ internal static class ShotsOfA
 
         /// A flower that opens slowly, one ring in the gaps of the other.
         [GmBlaType.kA03] = s => s
-            .Look(kCircle, kBlackGreen)
+            .Look(kCircle, kPurple)
             .Repeat(By(2, 3, 4, 5, 7), ring => ring
-                .Rings(2, By(6, 8, 10, 14, 18), slowest: By(1f, 1.1f, 1.3f, 1.5f, 1.7f), fastest: By(1.3f, 1.4f, 1.7f, 2f, 2.3f), Aim())
+                .Rings(2, By(6, 8, 10, 14, 18), slowest: By(1f, 1.1f, 1.3f, 1.5f, 1.7f), fastest: By(1.3f, 1.4f, 1.7f, 2f, 2.3f), Aim(),
+                    Flights.Bend(after: 30f, degrees: 40f, frames: 70f))
                 .Wait(By(40f, 36f, 30f, 26f, 22f))),
 
         /// Short bursts at where the ship was.
@@ -71,7 +72,7 @@ internal static class ShotsOfA
 
         /// At the ship, twelve at a time: the fan closes where it stands.
         [GmBlaType.kA08_01] = s => s
-            .Look(kEllipseThin, kCyan)
+            .Look(kEllipseThin, kMagenta)
             .Repeat(By(0, 1, 1, 2, 3), shot => shot.Fire(Aim(), speed: "1.6 + 1.4 * $rank").Wait(12f)),
 
         /// Ring after ring, each a little further round: the doors form a lane that turns.
@@ -88,7 +89,7 @@ internal static class ShotsOfA
 
         /// Sparse, since there may be sixteen of them.
         [GmBlaType.kA12_00] = s => s
-            .Look(kMini, kCyan)
+            .Look(kMini, kMagenta)
             .Repeat(By(1, 1, 3, 4, 5), shot => shot.Fire(Aim(), speed: "1.4 + 1.1 * $rank").Wait(By(60f, 60f, 50f, 40f, 32f))),
 
         /// A flower that stands still while its enemy lives, and opens when that dies.
@@ -107,7 +108,7 @@ internal static class ShotsOfA
 
         /// Two arms against each other: they cross in front of the ship and part again.
         [GmBlaType.kA16_00] = s => s
-            .Look(kCircle, kCyan)
+            .Look(kCircle, kPurple)
             .Weave(By(1, 1, 2, 3, 4), shots: By(6, 8, 9, 11, 13), turn: 15f, speed: "1.3 + 0.9 * $rank", wait: 7f),
 
         /// Outward from the breathing circle, four at a time.
@@ -124,7 +125,7 @@ internal static class ShotsOfA
 
         /// Rings that hang back behind their leaders.
         [GmBlaType.kA20_00] = s => s
-            .Look(kCircle, kBlackGreen)
+            .Look(kCircle, kBlackRed)
             .Repeat(By(2, 2, 4, 5, 6), ring => ring
                 .Rings(By(1, 2, 2, 2, 3), By(6, 7, 10, 13, 15), slowest: By(1f, 1.1f, 1.3f, 1.5f, 1.8f), fastest: By(1f, 1.4f, 1.7f, 2.1f, 2.6f), Aim())
                 .Wait(By(60f, 50f, 36f, 30f, 24f))),
@@ -148,22 +149,22 @@ internal static class ShotsOfA
 
         /// A handful before it turns back: lines beside the ship first, then one at it.
         [GmBlaType.kA24_00] = s => s
-            .Look(kEllipseThin, kCyan)
+            .Look(kEllipseThin, kMagenta)
             .Pincer(By(1, 1, 2, 3, 3), gap: 22f, step: 8f, speed: "2 + 1.4 * $rank").Wait(10f)
             .Column(By(1, 2, 3, 4, 6), slowest: By(1.6f, 1.7f, 2f, 2.3f, 2.8f), fastest: By(1.6f, 2f, 2.6f, 3.2f, 4f)),
 
         [GmBlaType.kA24_01] = s => s
-            .Look(kEllipseThin, kCyan)
+            .Look(kEllipseThin, kMagenta)
             .Column(By(1, 1, 2, 3, 4), slowest: By(1.6f, 1.6f, 2f, 2.3f, 2.7f), fastest: By(1.6f, 1.6f, 2.5f, 3f, 3.6f)),
 
-        /// At every corner of its way a ring as green as itself.
+        /// At every corner of its way a ring that turns aside.
         [GmBlaType.kA25_00] = s => s
-            .Look(kCircle2, kBlackGreen)
-            .Ring(By(5, 7, 8, 12, 16), speed: "1.1 + 0.8 * $rank", Aim(By(36f, 25.7f, 22.5f, 15f, 11.25f))),
+            .Look(kCircle2, kPurple)
+            .Ring(By(5, 7, 8, 12, 16), speed: "1.1 + 0.8 * $rank", Aim(By(36f, 25.7f, 22.5f, 15f, 11.25f)), Flights.Bend(after: 30f, degrees: 30f, frames: 60f)),
 
         /// The answer to whoever settles in the gap of the ring.
         [GmBlaType.kA25_01] = s => s
-            .Look(kMini, kCyan)
+            .Look(kMini, kMagenta)
             .Wait(6f)
             .Burst(By(0, 0, 1, 2, 3), speed: "1.8 + 1.4 * $rank", wait: 4f),
 
@@ -188,7 +189,7 @@ internal static class ShotsOfA
 
         /// It introduces itself with open rings, the last word a burst.
         [GmBlaType.kA28_01] = s => s
-            .Look(kCircle, kCyan)
+            .Look(kCircle, kPurple)
             .Repeat(By(1, 1, 2, 3, 3), ring => ring
                 .OpenRing(By(8, 12, 16, 22, 28), gap: By(100f, 80f, 60f, 50f, 42f), speed: "1.3 + 0.8 * $rank").Wait(18f))
             .Look(kEllipse, kMagenta)

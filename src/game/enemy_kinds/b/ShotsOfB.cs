@@ -19,7 +19,7 @@ internal static class ShotsOfB
 
         /// Slow rings behind the darts. Their doors follow the ship, so whoever slips through one meets the next.
         [GmBlaType.kB00_1] = s => s
-            .Look(kCircle, kBlackGreen)
+            .Look(kCircle, kPurple)
             .Wait(10f)
             .Repeat(By(1, 2, 3, 4, 5), ring => ring
                 .OpenRing(By(8, 12, 18, 24, 30), gap: By(100f, 80f, 60f, 50f, 44f), speed: "1.1 + 0.7 * $rank")
@@ -27,7 +27,7 @@ internal static class ShotsOfB
 
         /// A fan, then one in its gaps.
         [GmBlaType.kB01_00] = s => s
-            .Look(kEllipse, kCyan)
+            .Look(kEllipse, kMagenta)
             .Repeat(By(1, 1, 2, 3, 3), volley => volley
                 .Fan(By(2, 3, 5, 7, 9), spread: By(24f, 30f, 48f, 66f, 76f), speed: "1.7 + 1.3 * $rank").Wait(14f)
                 .Fan(By(0, 2, 4, 6, 8), spread: By(0f, 15f, 36f, 55f, 67f), speed: "1.7 + 1.3 * $rank").Wait(14f)),
@@ -50,7 +50,7 @@ internal static class ShotsOfB
 
         /// Birds: the middle shot leads.
         [GmBlaType.kB05_00] = s => s
-            .Look(kTriangle, kCyan)
+            .Look(kTriangle, kMagenta)
             .Repeat(By(1, 1, 2, 2, 3), flock => flock
                 .Arrow(By(3, 3, 5, 7, 9), spread: By(30f, 30f, 40f, 50f, 56f), speed: By(1.8f, 2.1f, 2.6f, 3f, 3.6f), slowest: By(1.5f, 1.7f, 2f, 2.3f, 2.6f))
                 .Wait(22f)),

@@ -53,7 +53,7 @@ internal static class ShotsOfC
 
         /// A quick word to the ship itself, so that nobody rests between two spokes.
         [GmBlaType.kC09_01] = s => s
-            .Look(kEllipseThin, kCyan)
+            .Look(kEllipseThin, kMagenta)
             .Wait(70f)
             .Burst(By(0, 0, 0, 3, 5), speed: "2.2 + 1.4 * $rank", wait: 5f),
     };
