@@ -25,11 +25,10 @@ internal static class Lesson03
     {
         stage.Map(kGround);
         stage.Explain(1).Practise(
-            "a trail leads upward over the crates: shoot, then let go",
-            wave => wave
-                .Row(GmEnemyType.kTutorial00, from: (100f, 300f), to: (220f, 220f), count: 4, everyBeats: 0.5f)
-                .Row(GmEnemyType.kTutorial00, from: (200f, 190f), to: (100f, 130f), count: 4, everyBeats: 0.5f, after: 2f)
-                .Row(GmEnemyType.kTutorial00, from: (120f, 100f), to: (220f, 40f), count: 4, everyBeats: 0.5f, after: 4f));
+            "two trails lead upward over the crates: shoot, then let go",
+            wave => wave.Mirror(side => side
+                .Row(GmEnemyType.kTutorial00, from: (70f, 270f), to: (130f, 180f), count: 4, everyBeats: 0.25f)
+                .Row(GmEnemyType.kTutorial00, from: (110f, 150f), to: (50f, 60f), count: 4, everyBeats: 0.25f, after: 1f)));
     }
 
     [LevelScript(kName + "02")]

@@ -48,7 +48,7 @@ public sealed class StudentInput(bool hasMouse, bool isLazy)
             m_tries[m_mission] = m_tries.GetValueOrDefault(m_mission) + 1;
         }
         if (lesson.Dialog is { } dialog) Read(dialog.GetButton(0).Pos.P2f, state);
-        else if (m_mission != kNone && !(isLazy && m_tries[m_mission] == 1)) Act(state);
+        else if (!isLazy || m_tries.GetValueOrDefault(m_mission) != 1) Act(state);
     }
 
     /// <summary>Then pushes OK.</summary>
