@@ -23,7 +23,7 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_00_1] = s => Line(s),
 
         [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f, stand: By(100f, 96f, 90f, 84f, 80f)),
-        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(400f, 380f, 340f, 300f, 240f)),
+        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(480f, 440f, 360f, 310f, 250f)),
 
         /// A spark from each ball.
         [GmBlaType.kBoss04Re_04_03] = s => s
@@ -35,12 +35,12 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_04] = s => s
             .Look(kEllipse, kBlackRed)
             .PolygonSides(5, By(2, 3, 4, 5, 7), speed: By(1f, 1.15f, 1.4f, 1.7f, 2.1f), closed: By(0.4f, 0.5f, 0.6f, 0.66f, 0.72f), Aim(36f))
-            .Wait(By(230f, 200f, 150f, 120f, 90f)),
+            .Wait(By(320f, 270f, 190f, 140f, 100f)),
 
         /// Dust.
         [GmBlaType.kBoss04Re_04_05] = s => s
             .Look(kCircle, kBlackRed)
-            .Spiral(By(1, 1, 2, 2, 3), shots: 12, turn: 17f, speed: By(1f, 1.1f, 1.3f, 1.6f, 2f), wait: By(26f, 22f, 20f, 15f, 12f), Next(0f)),
+            .Spiral(By(1, 1, 2, 2, 3), shots: 12, turn: 17f, speed: By(1f, 1.1f, 1.3f, 1.6f, 2f), wait: By(48f, 38f, 28f, 18f, 13f), Next(0f)),
 
         /// Comets. They hang around the core until they are let go together.
         [GmBlaType.kBoss04Re_04_06] = s => s
