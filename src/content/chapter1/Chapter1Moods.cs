@@ -62,4 +62,24 @@ internal static class Chapter1Moods
         Top = Rgb(0x3C1424), Bottom = Rgb(0x180C18), Light = Rgb(0xB06070), Floor = Rgb(0x3C1828, 0.75f),
         Lines = Rgb(0xFF5838, 0.55f),
     };
+
+    /// <summary>A floor of clear glass over the deep.</summary>
+    public static readonly StageLook Glass = Street with
+    {
+        Top = Rgb(0x0C2C48), Bottom = Rgb(0x04141C), Light = Rgb(0x58C0C8), Floor = Rgb(0x0C3444, 0.3f),
+        Lines = Rgb(0x90F0F8, 0.3f),
+    };
+
+    /// <summary>The first light is broken in it.</summary>
+    public static readonly StageLook Cracked = Glass with
+    {
+        Top = Rgb(0x14284C), Bottom = Rgb(0x0C1C30), Light = Rgb(0x8098E0), Lines = Rgb(0xB8C8FF, 0.45f),
+    };
+
+    /// <summary>And what lies below shines up.</summary>
+    public static readonly StageLook Deepest = Glass with
+    {
+        Top = Rgb(0x2C1848), Bottom = Rgb(0x0C2838), Light = Rgb(0xB080D8), Floor = Rgb(0x241444, 0.25f),
+        Lines = Rgb(0xF0B8FF, 0.45f),
+    };
 }

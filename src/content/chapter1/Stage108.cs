@@ -1,0 +1,83 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The floor is clear glass. Carriers climb past the ship from below and open a ring of escorts; the safe place is behind
+/// them.
+/// </summary>
+internal static class Stage108
+{
+    private const float kBelow = 600f; // from here a carrier climbs to the upper part of the field
+    private const int kDivers = 3; // on each side, on every difficulty: what they drop grows enough
+
+    [LevelScript(Chapter1Levels.kFolder + "stage108_1")]
+    public static void Play(StageScore stage)
+    {
+        Chapter1Moods.Glass.Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 70f, -6f), lookAt: new Point3f(0f, 0f, 4f));
+        stage.Bar(1).Banner();
+        Divers(stage, "divers: they come where you stand, so stand somewhere else", x: 100f);
+        Climb(stage.Bar(2, beat: 3f), "one climbs: go up behind it, and stay there", x: 60f);
+        Divers(stage.Bar(4), "divers on the other side of it", x: 60f);
+        stage.Bar(5).Wave("a red one beside the spiral: it pays to wait").One(GmEnemyType.kA10, x: 250f);
+        Climb(stage.Bar(6), "and one from the other side", x: 260f);
+        Dashes(stage.Bar(7), "darts take aim at the place that is left");
+        stage.Bar(8).Wave("two red ones").Mirror(static side => side.One(GmEnemyType.kA10, x: 50f, y: -70f));
+        Divers(stage.Bar(9), "divers between them", x: 110f);
+
+        Crack(stage, 10);
+        stage.Wave("two climb at once: their spirals cross, and the way between them turns")
+            .One(GmEnemyType.kA16, x: 50f, y: kBelow)
+            .One(GmEnemyType.kA16, x: 290f, y: kBelow - 30f, after: 3f);
+        Dashes(stage.Bar(12), "darts into the crossing");
+        stage.Bar(13).Wave("red ones over both, and everything is yours")
+            .Row(GmEnemyType.kA10, from: (70f, -60f), to: (250f, -20f), count: 3, everyBeats: 1f);
+        Divers(stage.Bar(14), "and more of them", x: 120f);
+
+        Crack(stage, 16);
+        stage.Wave("a gunship slides in: now all share the middle")
+            .One(GmEnemyType.kB04, x: -240f, y: 110f);
+        Climb(stage, "under it, a carrier", x: 230f, after: 4f);
+        Dashes(stage.Bar(18), "darts at both");
+        stage.Bar(19).Wave("the other gunship, higher")
+            .One(GmEnemyType.kB04, x: 560f, y: 70f)
+            .Row(GmEnemyType.kA10, from: (60f, -20f), to: (260f, -60f), count: 3, everyBeats: 2f, after: 2f);
+        Climb(stage.Bar(20), "the last carriers", x: 60f);
+        Climb(stage, "from both sides", x: 260f, after: 2f);
+        Divers(stage.Bar(22), "the last divers", x: 80f);
+        stage.Bar(24).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.End();
+    }
+
+    private static void Climb(StageScore stage, string idea, float x, float after = 0f) =>
+        stage.Wave(idea).One(GmEnemyType.kA16, x, kBelow, after);
+
+    private static void Divers(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Stream(GmEnemyType.kA11, x, count: kDivers, everyBeats: 0.5f)
+        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: kDivers, everyBeats: 0.5f, after: 2f));
+
+    /// <summary>They shoot to a place, aim, and charge, one after the other.</summary>
+    private static void Dashes(StageScore stage, string idea)
+    {
+        EnemyWave wave = stage.Wave(idea);
+        int count = By(4, 5, 6, 8, 10);
+        for (int i = 0; i < count; i++)
+        {
+            float x = 40f + 240f * i / (count - 1);
+            wave.One(GmEnemyType.kC00, x, after: i * 0.5f, orders: KindsOfC.ChargeFrom(x, i % 2 == 0 ? 90f : 150f));
+        }
+    }
+
+    /// <summary>A light breaks in the floor, and the deep shows through a little more.</summary>
+    private static void Crack(StageScore stage, int bar)
+    {
+        bool isFirst = bar < 16;
+        StageLook look = isFirst ? Chapter1Moods.Cracked : Chapter1Moods.Deepest;
+        look.Write(stage.Bar(bar - 1), over: StageScore.kBar);
+        look.Accent(stage.Bar(bar));
+        stage.ScrollSpeed(isFirst ? 3.5f : 5f, over: StageScore.kBar);
+    }
+}
