@@ -8,8 +8,8 @@ namespace Quorvane.Tests.Content;
 
 /// <summary>
 /// What the missions of a stage ask for must be in the stage. Players find out, whom nothing can hurt: one destroys all that
-/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, and one takes a boss apart on the
-/// highest difficulty, where there are shots enough for the greatest numbers.
+/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, one takes a boss apart on the
+/// highest difficulty, where there are shots enough for the greatest numbers, and there one tries all specials.
 /// </summary>
 [Collection(PlayRoom.kName)]
 public class StageMissionTests(PlayRoom room)
@@ -20,6 +20,8 @@ public class StageMissionTests(PlayRoom room)
     private const float kSiegeFrames = 1500f; // for an act whose parts come back
     private const int kFramesPerBomb = 900; // carriers bring new ones
     private const int kBombFrames = 120;
+    private const int kFramesPerSpecial = 100;
+    private const float kFullGauge = 100_000f;
     private const int kLongestPlay = 4 * 60 * 60; // the last boss alone takes three minutes to give up
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
@@ -38,6 +40,7 @@ public class StageMissionTests(PlayRoom room)
         uint achieved = Play(stage, missions, DestroyAll);
         if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, static () => { });
         if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, Besiege, ApDifficulty.kVeryHard);
+        if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, UseSpecials, ApDifficulty.kVeryHard);
         Assert.Empty(missions.m_mission.Take(count).Where((_, i) => (achieved & 1u << i) == 0)
             .Select(static mission => $"{mission.m_type} {mission.m_param_u32[0]}"));
     }
@@ -58,7 +61,6 @@ public class StageMissionTests(PlayRoom room)
                     world.Step();
                     act();
                 }
-                System.IO.File.AppendAllText("/tmp/cancel.txt", $"{stage} {frames} cancel {GmStats.Instance.GetBulletCancelCountAll()} kills {GmStats.Instance.GetDestructionCount()}\n");
                 GmMission.Instance.UpdateOnEnd();
                 achieved = GmMission.Instance.UpdateOnClear();
             },
@@ -93,6 +95,22 @@ public class StageMissionTests(PlayRoom room)
         }
     }
 
+    /// <summary>One after another under Spark, and bombs for what is left.</summary>
+    private static void UseSpecials()
+    {
+        GmPlayer ship = GmWorld.Instance.Player;
+        if (!ship.IsSpHyper()) ship.StartSpHyper();
+        int frame = (int)ship.Time;
+        if (frame % kFramesPerSpecial == 0)
+        {
+            var special = (GmPlySpecialType)(frame / kFramesPerSpecial % (int)GmPlySpecialType.kHyper);
+            ship.AddSpGauge(special, kFullGauge, affectLvUp: false);
+            ship.UseSpecial(special);
+        }
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++) Strike(enemies[i], enemiesPerBomb: 1);
+    }
+
     private static void DestroyAll()
     {
         VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
@@ -100,11 +118,11 @@ public class StageMissionTests(PlayRoom room)
     }
 
     /// <summary>Destroys what the ship has fired at for long enough.</summary>
-    private static void Strike(GmEnemy enemy)
+    private static void Strike(GmEnemy enemy, int enemiesPerBomb = kEnemiesPerBomb)
     {
         bool isRipe = enemy.Behavior is { State: StgObjBehaviorStateType.kNormal } && enemy.Time >= kAimFrames + kFramesPerLife * enemy.LifeMax;
         if (!isRipe || enemy.IsDead || GmWorldDefinition.IsOutOfWorldRange(StgEnvironment.WorldSize, enemy.Rect)) return;
-        if (GmStats.Instance.GetDestructionCount() % kEnemiesPerBomb == 0)
+        if (GmStats.Instance.GetDestructionCount() % enemiesPerBomb == 0)
         {
             GmStats.Instance.NotifyUseBomb();
             enemy.Attr |= StgObject.Attribute.kAttackedByBomb;

@@ -139,7 +139,7 @@ public sealed class PlaytestRun
             m_updateTimes.End();
             m_subject.Watch();
             m_enemiesMax = Math.Max(m_enemiesMax, m_subject.Enemies);
-            m_shotDensity.Add(m_subject.Shots);
+            if (m_subject.IsReady) m_shotDensity.Add(m_subject.Shots);
         });
     }
 
