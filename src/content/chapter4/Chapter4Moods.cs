@@ -1,0 +1,37 @@
+using static Quorvane.Content.StageLooks;
+
+namespace Quorvane.Content;
+
+/// <summary>The weather over the plain: it comes from the horizon, and can be seen long before it arrives.</summary>
+internal static class Chapter4Moods
+{
+    public static readonly StageLook Clear = Chapters[3] with { Top = Rgb(0x386898), Light = Rgb(0x98CCFF), Floor = Rgb(0x2C5888, 0.6f) };
+
+    /// <summary>The last light lies along the ground.</summary>
+    public static readonly StageLook Evening = Clear with
+    {
+        Top = Rgb(0x706090), Bottom = Rgb(0x101834), Light = Rgb(0xC0B0E8), Floor = Rgb(0x34487C, 0.6f),
+        Lines = Rgb(0xE0D0FF, 0.4f),
+    };
+
+    /// <summary>Under a cloud.</summary>
+    public static readonly StageLook Shade = Clear with
+    {
+        Top = Rgb(0x283C60), Bottom = Rgb(0x080C1C), Light = Rgb(0x4C6C98), Floor = Rgb(0x142C50, 0.7f),
+        Lines = Rgb(0x88B0E0, 0.3f),
+    };
+
+    /// <summary>Grass that bends, and the sky swept clean.</summary>
+    public static readonly StageLook Wind = Clear with
+    {
+        Top = Rgb(0x387888), Bottom = Rgb(0x0C1C30), Light = Rgb(0x90D8E0), Floor = Rgb(0x245C74, 0.6f),
+        Lines = Rgb(0xB8F4F4, 0.45f),
+    };
+
+    /// <summary>Smoke over half the land, and fire below it.</summary>
+    public static readonly StageLook Smoke = Clear with
+    {
+        Top = Rgb(0x584850), Bottom = Rgb(0x101828), Light = Rgb(0xA89088), Floor = Rgb(0x383C54, 0.7f),
+        Lines = Rgb(0xFFC0A0, 0.35f),
+    };
+}

@@ -1,0 +1,28 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>How the stages of the fourth chapter begin: over a wide plain, with the horizon ahead.</summary>
+internal static class Chapter4Settings
+{
+    private static readonly Point3f s_farEye = new(0f, 36f, -45f);
+    private static readonly Point3f s_farAhead = new(0f, 0f, 58f);
+
+    [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings_color")]
+    public static void Color(StageScore stage)
+    {
+        stage.Settings().Shadow(true);
+        Chapter4Moods.Clear.Write(stage);
+    }
+
+    /// <summary>High and calm.</summary>
+    [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings00")]
+    public static void Far(StageScore stage) => LookAhead(stage.Settings(), s_farEye, s_farAhead, speed: 1.5f);
+
+    [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings01")]
+    public static void Start(StageScore stage) => stage.Settings().Music("CHAPTER_04").PlayerIn();
+
+    private static void LookAhead(StageScore stage, Point3f eye, Point3f lookAt, float speed, float roll = 0f) => stage
+        .ScrollSpeed(speed)
+        .Camera(GmStage3dDrawType.kCubeArt, eye, lookAt, roll);
+}

@@ -1,0 +1,24 @@
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>What returns all over the plain.</summary>
+internal static class Chapter4Waves
+{
+    /// <summary>Slow drones in rows that sway together. They harm nobody, but there are many: a feast for a bomb.</summary>
+    public static EnemyWave Swarm(this EnemyWave wave, int rows, float after = 0f)
+    {
+        for (int row = 0; row < rows; row++)
+        {
+            wave.Row(
+                GmEnemyType.kG00, (36f, -40f), (284f, -40f), count: By(7, 7, 8, 8, 9), after: after + row,
+                orders: KindsOfG.Fly(speed: 1.4f, amplitude: row % 2 == 0 ? 20f : -20f));
+        }
+        return wave;
+    }
+
+    /// <summary>Two lines of drones in opposite bows.</summary>
+    public static EnemyWave Bows(this EnemyWave wave) => wave.Mirror(static side => side.Stream(
+        GmEnemyType.kG00, x: 90f, count: By(8, 9, 10, 12, 14), everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 60f)));
+}

@@ -1,0 +1,82 @@
+using Quorvane.App;
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>Wedges fly over and lay carpets of shots, which lie exactly as the wedge flew, lanes included.</summary>
+internal static class Stage402
+{
+    [LevelScript(Chapter4Levels.kFolder + "stage402_1")]
+    public static void Play(StageScore stage)
+    {
+        Chapter4Moods.Wind.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("a small wedge: see where it leaves lanes")
+            .One(GmEnemyType.kE04, x: 160f, y: 20f)
+            .Mirror(side => side.One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f));
+        stage.Bar(4).Wave("drones in bows over the carpet").Bows();
+        Wedge(stage.Bar(6), "the whole wedge, its leader first");
+        stage.Bar(8).Wave("a swarm behind it: worth a bomb").Swarm(rows: 6);
+
+        stage.Bar(11).Wave("a gun carrier holds one side: leave its rails in time")
+            .One(GmEnemyType.kM00, x: 90f, y: -170f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 230f, y: -210f, after: 6f))
+            .One(GmEnemyType.kA18, x: 250f, y: 80f, after: 4f)
+            .One(GmEnemyType.kA02, x: 200f, y: 40f, after: 8f);
+        Crossing(stage.Bar(14), "a wedge from the left, across the carrier's rails");
+        Crossing(stage.Bar(17), "and one from the right: the lanes cross too", isFromRight: true);
+
+        stage.Bar(20).Wave("garlands over the grass: breathe")
+            .Mirror(side => side.Garland(x: 120f, count: 8));
+        TurnWind(stage.Bar(21));
+        stage.Wave("three arms sweep in turn: follow the one that has just stopped")
+            .One(GmEnemyType.kH03, x: 160f, y: -170f);
+        Chapter4Moods.Evening.Accent(stage.Bar(22));
+        stage.Bar(26).Wave("drones between the arms").Bows();
+        stage.Bar(28).Wave("a wheel of flowers takes over")
+            .Mirror(side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()))
+            .One(GmEnemyType.kA10, x: 160f, after: 3f);
+        stage.Bar(30).Wave("a swarm in the wind, and fans that walk behind it: worth another")
+            .Swarm(rows: 7)
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 90f, after: 1f));
+
+        Wedge(stage.Bar(33), "the wedge again");
+        stage.Bar(34).Wave("and the arms over its carpet")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kH03, x: 160f, y: -190f);
+        stage.Bar(37).Wave("the last swarm flies through everything").Swarm(rows: 6);
+        Crossing(stage.Bar(39), "the rear guard lays its carpet slantwise");
+        stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(43).End();
+    }
+
+    /// <summary>Grass and lines lie over to one side, and stay so.</summary>
+    private static void TurnWind(StageScore stage)
+    {
+        const float turnFrames = 2f * StageScore.kBar;
+        stage.Cubes(static cubes => cubes.Turn(-14f).Over(turnFrames));
+        Chapter4Moods.Evening.Write(stage, over: StageScore.kBar);
+        stage.Camera(GmStage3dDrawType.kCubeArt, roll: -7f, over: (ushort)turnFrames);
+    }
+
+    private static void Wedge(StageScore stage, string idea) => stage.Wave(idea)
+        .One(GmEnemyType.kE04, x: 160f, y: 30f)
+        .Mirror(static side => side
+            .One(GmEnemyType.kE04, x: 95f, y: -10f, after: 0.5f)
+            .One(GmEnemyType.kE04, x: 30f, y: -50f, after: 1f)
+            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 40f, y: 130f, after: 4f)));
+
+    /// <summary>They come in slantwise from the upper corner, and leave over the far edge.</summary>
+    private static void Crossing(StageScore stage, string idea, bool isFromRight = false)
+    {
+        EnemyOrders slantwise = KindsOfE.LayCarpet(heading: 140f, exit: 60f);
+        EnemyWave wave = stage.Wave(idea);
+        if (isFromRight) wave.Mirrored(Fly);
+        else Fly(wave);
+
+        void Fly(EnemyWave side) => side
+            .One(GmEnemyType.kE04, x: 110f, y: 50f, orders: slantwise)
+            .One(GmEnemyType.kE04, x: 20f, y: 30f, after: 1f, orders: slantwise)
+            .One(GmEnemyType.kE04, x: 150f, y: -40f, after: 1f, orders: slantwise);
+    }
+}
