@@ -55,6 +55,10 @@ public class GmBoss05Behavior(StgObject obj) : GmBossBehavior(obj)
 
     // What the grades are made of
 
+    protected static void ForbidSlowDown(GmEnemy core) => StgKit.EnableJamSlow(false);
+
+    protected static void AllowSlowDown(GmEnemy core) => StgKit.EnableJamSlow(true);
+
     /// <summary>All colours turn round as the fight goes on.</summary>
     protected void SetupNormalEffect(GeCameraEffectType shake)
     {

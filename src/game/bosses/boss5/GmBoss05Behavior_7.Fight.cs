@@ -123,10 +123,6 @@ public sealed partial class GmBoss05Behavior_7
 
     private static void PaintSky(Color4f top, Color4f bottom) => Stage.ChangeBgColor(top, bottom, 60f, 60f);
 
-    private static void ForbidSlowDown(GmEnemy core) => StgKit.EnableJamSlow(false);
-
-    private static void AllowSlowDown(GmEnemy core) => StgKit.EnableJamSlow(true);
-
     /// <summary>What fires from the edges goes on.</summary>
     private static void Clear(GmEnemy core)
     {

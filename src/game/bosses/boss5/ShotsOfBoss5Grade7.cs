@@ -104,7 +104,7 @@ internal static class ShotsOfBoss5Grade7
 
     private const float kWeedFrames = 330f;
 
-    private static float Weeds => By(24f, 28f, 34f, 40f, 50f);
+    private static float Weeds => By(18f, 24f, 34f, 40f, 50f);
 
     private static int WeedArms => By(8, 9, 11, 13, 16);
 

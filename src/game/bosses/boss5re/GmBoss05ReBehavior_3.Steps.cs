@@ -10,10 +10,6 @@ namespace Quorvane.Game;
 // The steps of its timelines.
 public sealed partial class GmBoss05ReBehavior_3
 {
-    private static void ForbidSlowDown(GmEnemy core) => StgKit.EnableJamSlow(false);
-
-    private static void AllowSlowDown(GmEnemy core) => StgKit.EnableJamSlow(true);
-
     private static void Uncover(GmEnemy core) => core.IsInvincible = false;
 
     private static void VanishAll(GmEnemy core)
