@@ -12,6 +12,9 @@ public static class LevelMaps
 
     public static SMP_HEAD? Find(string name) => s_maps.GetValueOrDefault(name);
 
+    /// <summary>In the usual letters: + for a frame, # for a block, c for a crate.</summary>
+    public static SMP_HEAD Draw(params string[] lines) => Draw(ToUsualChip, lines);
+
     /// <summary>
     /// A map as it would be seen from above: the ship flies in at its lowest line. Each letter stands for a chip, spaces
     /// for none.
@@ -30,4 +33,12 @@ public static class LevelMaps
             ],
         };
     }
+
+    private static GmMapChipType ToUsualChip(char letter) => letter switch
+    {
+        '+' => GmMapChipType.kDispLineRect_FG,
+        '#' => GmMapChipType.kDispFillAndLineRect_FG,
+        'c' => GmMapChipType.kDispFillAndCrossLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
+        _ => GmMapChipType.kDispNone,
+    };
 }

@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;
@@ -52,14 +51,5 @@ internal static class StageP102Ground
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
     [LevelMap(PreChapter1Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = LevelMaps.Draw(
-        ToChip,
         [.. s_road, .. s_yard, .. s_store, .. s_road, .. s_yard, .. s_road, .. s_yard, .. s_store, .. s_screen]);
-
-    private static GmMapChipType ToChip(char letter) => letter switch
-    {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
-        'c' => GmMapChipType.kDispFillAndCrossLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
-        _ => GmMapChipType.kDispNone,
-    };
 }

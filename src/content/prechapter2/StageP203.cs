@@ -1,0 +1,72 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>A gunship stands over the square with its necklace of satellites. Each of its fans is wider: step out early.</summary>
+internal static class StageP203
+{
+    [LevelScript(PreChapter2Levels.kFolder + "stageP203_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Map(StageP203Ground.kName);
+        PreChapter2Moods.DarkSquare.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("the watch: one that walks with its fans")
+            .One(GmEnemyType.kA18, x: 160f, y: 90f);
+        Necklace(stage.Bar(2), "satellites alone: cut the ring open", x: 100f, y: 120f);
+        Necklace(stage.Bar(4), "another ring, and somebody who holds it", x: 220f, y: 140f);
+        stage.Wave("he aims").One(GmEnemyType.kA02, x: 90f, y: 80f, after: 1f);
+        stage.Bar(7).Wave("tanks around the square")
+            .Row(GmEnemyType.kGE01, from: (32f, -40f), to: (288f, -40f), count: By(2, 2, 3, 3, 3), everyBeats: 2f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 90f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
+
+        Arrive(stage, PreChapter2Moods.DarkSquare, bar: 10);
+        stage.Wave("the first gunship: three fans, each wider than the last")
+            .One(GmEnemyType.kD00, x: 160f, y: -70f);
+        stage.Bar(14).Wave("the tanks wake up")
+            .Mirror(side => side.One(GmEnemyType.kGE01, x: 32f).One(GmEnemyType.kA18, x: 70f, y: 100f, after: 1f));
+        Necklace(stage.Bar(16), "it has left a ring behind", x: 160f, y: 130f);
+        stage.Bar(18).Wave("garlands over the lamps: breathe")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
+            .With(0).Mirror(side => side.Garland(x: 90f, count: 7));
+
+        Arrive(stage, PreChapter2Moods.LitSquare, bar: 21);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
+            over: (ushort)(2f * StageScore.kBar));
+        stage.Wave("two gunships at different heights: the far one's fans arrive later")
+            .One(GmEnemyType.kD00, x: 90f, y: -30f)
+            .One(GmEnemyType.kD00, x: 230f, y: -100f, after: 4f)
+            .Mirror(side => side.One(GmEnemyType.kGE01, x: 32f, after: 3f));
+        stage.Bar(26).Wave("tanks and divers hold the way out")
+            .Mirror(side => side
+                .One(GmEnemyType.kGE01, x: 96f)
+                .Stream(GmEnemyType.kA00, x: 50f, count: By(5, 6, 7, 9, 11), everyBeats: 0.5f));
+        PreChapter2Moods.LitSquare.Accent(stage.Bar(28));
+        stage.Wave("their sister, with a red one on each side: end them, and all shots are yours")
+            .One(GmEnemyType.kD00, x: 160f, y: -60f)
+            .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 4f));
+        stage.Bar(33).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(34).End();
+    }
+
+    /// <summary>The lines of the square light up under who comes.</summary>
+    private static void Arrive(StageScore stage, StageLook look, int bar)
+    {
+        look.Write(stage.Bar(bar - 1), over: StageScore.kBar);
+        look.Accent(stage.Bar(bar));
+    }
+
+    private static void Necklace(StageScore stage, string idea, float x, float y)
+    {
+        const float radius = 60f;
+        int beads = By(8, 8, 10, 12, 14);
+        EnemyWave ring = stage.Wave(idea);
+        for (int i = 0; i < beads; i++)
+            ring.One(GmEnemyType.kA09, x, y, after: 0.25f * i, KindsOfA.Orbit(radius, degrees: 360f * i / beads));
+    }
+}

@@ -1,0 +1,75 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Bombers write feathers into the haze: follow the quick quill, and don't cross behind it.</summary>
+internal static class StageP301
+{
+    private const float kOutside = -40f;
+
+    [LevelScript(PreChapter3Levels.kFolder + "stageP301_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Map(StageP301Ground.kName);
+        stage.Bar(1).Banner();
+        Feathers(stage, "one feather: follow it", heights: [20f]);
+        Escort(stage.Bar(2, beat: 3f), "swarms in the haze", x: 220f);
+        Feathers(stage.Bar(4), "another, higher", heights: [-40f, 40f]);
+        stage.Bar(6).Wave("ribbons of light, and one who fans through them")
+            .Mirror(side => side.Garland(x: 90f, count: 6))
+            .One(GmEnemyType.kA02, x: 160f, y: 90f);
+        Feathers(stage.Bar(8), "from both sides: the quills cross where you stand", heights: [-30f, 30f], isFromBoth: true);
+        Escort(stage.Bar(10), "between the feathers", x: 160f);
+        stage.Bar(12).Wave("slow rings over the last feathers")
+            .One(GmEnemyType.kA10, x: 90f)
+            .One(GmEnemyType.kA18, x: 230f, y: 80f, after: 2f);
+        Feathers(stage.Bar(14), "a pair, one after the other", heights: [0f, 60f], isFromBoth: true);
+        Escort(stage.Bar(16), "the haze gets thin", x: 100f);
+        stage.Bar(18).Wave("garlands: breathe, something rises")
+            .Mirror(side => side.Garland(x: 110f, count: 7));
+
+        Rise(stage);
+        Feathers(stage, "over a road of rich crates: gather along the feathers", heights: [-30f, 20f, 50f]);
+        Escort(stage.Bar(22), "guests on the road", x: 240f);
+        Feathers(stage.Bar(24), "the road swings, and so do they", heights: [-40f, 30f], isFromBoth: true);
+        stage.Bar(26).Wave("slow rings on both curbs, and a bomb between them")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
+            .With(0).Mirror(side => side.One(GmEnemyType.kA10, x: 60f));
+        PreChapter3Moods.Risen.Accent(stage.Bar(29));
+        Feathers(stage, "a whole wing: the quills open the way, the barbs close it", heights: [-50f, 0f, 50f], isFromBoth: true);
+        Escort(stage.Bar(31), "the last ones", x: 160f);
+        stage.Bar(34).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(35).End();
+    }
+
+    /// <summary>From the left, or by turns from both sides.</summary>
+    private static void Feathers(StageScore stage, string idea, float[] heights, bool isFromBoth = false)
+    {
+        EnemyWave wave = stage.Wave(idea);
+        for (int i = 0; i < heights.Length; i++)
+        {
+            float y = heights[i];
+            float after = 2f * i;
+            wave.One(GmEnemyType.kE02, x: kOutside, y, after);
+            if (isFromBoth) wave.Mirrored(side => side.One(GmEnemyType.kE02, x: kOutside, y, after + 1f));
+        }
+    }
+
+    private static void Escort(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kA18, x, y: 100f)
+        .Mirror(side => side.Stream(GmEnemyType.kA05, x: 60f, count: By(2, 2, 3, 4, 5), everyBeats: 1f, after: 1f));
+
+    /// <summary>The hexagons come up through the haze.</summary>
+    private static void Rise(StageScore stage)
+    {
+        PreChapter3Moods.Risen.Write(stage.Bar(19), over: StageScore.kBar);
+        PreChapter3Moods.Risen.Accent(stage.Bar(20));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 58f, -32f), lookAt: new Point3f(0f, 0f, 34f),
+            over: (ushort)(2f * StageScore.kBar));
+    }
+}

@@ -1,0 +1,62 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>A wheel of light drifts to the middle and turns: fly round with its spokes. Its end turns every shot into an item.</summary>
+internal static class StageP303
+{
+    [LevelScript(PreChapter3Levels.kFolder + "stageP303_1")]
+    public static void Play(StageScore stage)
+    {
+        PreChapter3Moods.Glass.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("sparks of the wheel")
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f));
+        stage.Bar(3).Wave("the wheel alone: go round with it")
+            .One(GmEnemyType.kH01, x: 60f);
+        Sparks(stage.Bar(6), "what it leaves behind", x: 220f);
+        stage.Bar(8).Wave("it comes back from the other side, and two feathers point the way")
+            .One(GmEnemyType.kH01, x: 260f)
+            .Mirror(side => side.One(GmEnemyType.kE02, x: -40f, y: 20f, after: 4f));
+        Sparks(stage.Bar(11), "sparks around the hub", x: 100f);
+        stage.Bar(13).Wave("the slow mill behind it: five arms that wind")
+            .One(GmEnemyType.kH00, x: 160f, y: -90f)
+            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 50f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f));
+        stage.Bar(18).Wave("garlands over the glass: breathe, and take a bomb along")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
+            .With(0).Mirror(side => side.Garland(x: 90f, count: 7));
+
+        Mirror(stage);
+        stage.Wave("two wheels at different depths: the gap runs from one to the other")
+            .One(GmEnemyType.kH01, x: 40f)
+            .One(GmEnemyType.kH01, x: 280f, y: -110f, after: 4f);
+        Sparks(stage.Bar(24), "sparks over their mirror images", x: 160f);
+        stage.Bar(26).Wave("the mill returns, and feathers fly through its arms")
+            .One(GmEnemyType.kH00, x: 90f, y: -70f)
+            .Mirrored(side => side.One(GmEnemyType.kE02, x: -40f, y: 0f, after: 4f).One(GmEnemyType.kE02, x: -40f, y: 60f, after: 8f));
+        PreChapter3Moods.WheelLight.Accent(stage.Bar(30));
+        stage.Wave("all wheels at once: end one, and every shot is yours")
+            .Mirror(side => side.One(GmEnemyType.kH01, x: 30f))
+            .One(GmEnemyType.kH00, x: 160f, y: -130f, after: 4f);
+        stage.Bar(35).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(36).End();
+    }
+
+    private static void Sparks(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kA02, x, y: 90f)
+        .Mirror(side => side.Stream(GmEnemyType.kA05, x: 50f, count: By(2, 2, 3, 4, 5), everyBeats: 1f));
+
+    /// <summary>The floor clears, and the light of the wheels lies on it.</summary>
+    private static void Mirror(StageScore stage)
+    {
+        PreChapter3Moods.WheelLight.Write(stage.Bar(19), over: StageScore.kBar);
+        PreChapter3Moods.WheelLight.Accent(stage.Bar(20));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 90f, 8f), lookAt: new Point3f(0f, 0f, 28f),
+            over: (ushort)(2f * StageScore.kBar));
+    }
+}
