@@ -8,12 +8,20 @@ namespace Quorvane.Content;
 /// <summary>Posts on the quays draw walls of shots with a door in them, and the ship passes like a boat through locks.</summary>
 internal static class StageP201
 {
+    private const byte kPaving = 5;
+
+    private static readonly Color4f s_quayFar = StageLooks.Rgb(0x144C4C, 0.55f);
+    private static readonly Color4f s_quayNear = StageLooks.Rgb(0x186058, 0.55f);
+
     [LevelScript(PreChapter2Levels.kFolder + "stageP201_1")]
     public static void Play(StageScore stage)
     {
         stage.Map(StageP201Ground.kName);
+        stage.Layer(GmStageLayerType.kMap, layer => layer
+            .Enable().Texture(kPaving).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_quayFar, s_quayNear));
         stage.Bar(1).Banner();
-        Boats(stage, "small boats trickle: keep moving", count: By(2, 2, 3, 4, 5));
+        stage.Wave("the harbour watch")
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f));
 
         Lock(stage.Bar(3), "the first lock: its door is in the middle", BarDoor.kMiddle);
         Boats(stage.Bar(5), "boats behind the lock", count: By(2, 2, 3, 4, 5));
@@ -40,7 +48,6 @@ internal static class StageP201
             .Mirror(side => side.One(GmEnemyType.kB01, x: 90f, y: -60f))
             .One(GmEnemyType.kA10, x: 160f, after: 6f);
         Lock(stage, "it opens in the middle", BarDoor.kMiddle);
-        Lock(stage.Bar(29), "once more", BarDoor.kMiddle);
         stage.Bar(30).Wave("the lock keepers flee")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 50f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
         stage.Bar(33).WaitUntilClear(atMost: 4f * StageScore.kBar);
@@ -48,16 +55,10 @@ internal static class StageP201
         stage.Bar(34).End();
     }
 
-    /// <summary>A post on the left quay, from normal on answered by one on the right. Its lamps light up on the beat.</summary>
-    private static void Lock(StageScore stage, string idea, BarDoor door)
-    {
-        PreChapter2Moods.Canal.Accent(stage);
-        EnemyOrders tied = KindsOfL.DrawBars(door, isOnGround: true);
-        stage.Wave(idea)
-            .One(GmEnemyType.kL03, x: StageP201Ground.kQuay, orders: tied)
-            .From(ApDifficulty.kHard, more => more.One(
-                GmEnemyType.kL03, x: 320f - StageP201Ground.kQuay, after: 1f, orders: tied));
-    }
+    /// <summary>A post on the left quay. Who shoots it soon meets one wall only.</summary>
+    private static void Lock(StageScore stage, string idea, BarDoor door) => stage.Wave(idea).One(
+        GmEnemyType.kL03, x: StageP201Ground.kQuay,
+        orders: KindsOfL.DrawBars(door, isOnGround: true, life: By(30f, 35f, 45f, 55f, 65f)));
 
     private static void Boats(StageScore stage, string idea, int count) => stage.Wave(idea)
         .Row(GmEnemyType.kA05, from: (60f, -40f), to: (130f, -40f), count, everyBeats: 1f)

@@ -14,20 +14,25 @@ internal static class StageP203
         stage.Map(StageP203Ground.kName);
         PreChapter2Moods.DarkSquare.Write(stage);
         stage.Bar(1).Banner();
-        stage.Wave("the watch: one that walks with its fans")
-            .One(GmEnemyType.kA18, x: 160f, y: 90f);
-        Necklace(stage.Bar(2), "satellites alone: cut the ring open", x: 100f, y: 120f);
+        stage.Wave("the watch: two that walk with their fans")
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 90f));
+        Necklace(stage.Bar(2, beat: 3f), "satellites alone: cut the ring open", x: 100f, y: 120f);
         Necklace(stage.Bar(4), "another ring, and somebody who holds it", x: 220f, y: 140f);
-        stage.Wave("he aims").One(GmEnemyType.kA02, x: 90f, y: 80f, after: 1f);
+        stage.Wave("he aims")
+            .One(GmEnemyType.kA02, x: 90f, y: 80f, after: 1f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 260f, y: 70f, after: 3f));
         stage.Bar(7).Wave("tanks around the square")
-            .Row(GmEnemyType.kGE01, from: (32f, -40f), to: (288f, -40f), count: By(2, 2, 3, 3, 3), everyBeats: 2f)
+            .Row(GmEnemyType.kGE01, from: (32f, -40f), to: (288f, -40f), count: By(3, 3, 4, 5, 6), everyBeats: 1f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 90f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
 
         Arrive(stage, PreChapter2Moods.DarkSquare, bar: 10);
         stage.Wave("the first gunship: three fans, each wider than the last")
-            .One(GmEnemyType.kD00, x: 160f, y: -70f);
+            .One(GmEnemyType.kD00, x: 160f, y: -70f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 50f, y: 60f, after: 4f)));
         stage.Bar(14).Wave("the tanks wake up")
-            .Mirror(side => side.One(GmEnemyType.kGE01, x: 32f).One(GmEnemyType.kA18, x: 70f, y: 100f, after: 1f));
+            .Mirror(side => side
+                .Stream(GmEnemyType.kGE01, x: 32f, count: By(1, 1, 2, 3, 4), everyBeats: 2f)
+                .One(GmEnemyType.kA18, x: 70f, y: 100f, after: 1f));
         Necklace(stage.Bar(16), "it has left a ring behind", x: 160f, y: 130f);
         stage.Bar(18).Wave("garlands over the lamps: breathe")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
@@ -40,7 +45,7 @@ internal static class StageP203
         stage.Wave("two gunships at different heights: the far one's fans arrive later")
             .One(GmEnemyType.kD00, x: 90f, y: -30f)
             .One(GmEnemyType.kD00, x: 230f, y: -100f, after: 4f)
-            .Mirror(side => side.One(GmEnemyType.kGE01, x: 32f, after: 3f));
+            .Mirror(side => side.Stream(GmEnemyType.kGE01, x: 32f, count: By(1, 2, 2, 3, 4), everyBeats: 2f, after: 3f));
         stage.Bar(26).Wave("tanks and divers hold the way out")
             .Mirror(side => side
                 .One(GmEnemyType.kGE01, x: 96f)

@@ -8,7 +8,7 @@ namespace Quorvane.Content;
 /// <summary>Bombers write feathers into the haze: follow the quick quill, and don't cross behind it.</summary>
 internal static class StageP301
 {
-    private const float kOutside = -40f;
+    private const float kOutside = -150f; // far enough to stay near the edge, where the ship has to go on purpose
 
     [LevelScript(PreChapter3Levels.kFolder + "stageP301_1")]
     public static void Play(StageScore stage)
@@ -16,6 +16,7 @@ internal static class StageP301
         stage.Map(StageP301Ground.kName);
         stage.Bar(1).Banner();
         Feathers(stage, "one feather: follow it", heights: [20f]);
+        stage.Wave("somebody to shoot meanwhile").One(GmEnemyType.kA02, x: 220f, y: 70f);
         Escort(stage.Bar(2, beat: 3f), "swarms in the haze", x: 220f);
         Feathers(stage.Bar(4), "another, higher", heights: [-40f, 40f]);
         stage.Bar(6).Wave("ribbons of light, and one who fans through them")
@@ -61,6 +62,7 @@ internal static class StageP301
 
     private static void Escort(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kA18, x, y: 100f)
+        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 70f, y: 60f)))
         .Mirror(side => side.Stream(GmEnemyType.kA05, x: 60f, count: By(2, 2, 3, 4, 5), everyBeats: 1f, after: 1f));
 
     /// <summary>The hexagons come up through the haze.</summary>

@@ -8,7 +8,7 @@ namespace Quorvane.Content;
 /// <summary>The leader of a flock aims, and its flanks close: half a step aside is enough, a full step is too much.</summary>
 internal static class StageP302
 {
-    private const float kOutside = -40f;
+    private const float kOutside = -170f; // far enough to stay near the edge, where the ship has to go on purpose
 
     [LevelScript(PreChapter3Levels.kFolder + "stageP302_1")]
     public static void Play(StageScore stage)
@@ -16,6 +16,7 @@ internal static class StageP302
         PreChapter3Moods.Nest.Write(stage);
         stage.Bar(1).Banner();
         Flock(stage, "the first flock: half a step", 40f);
+        stage.Wave("a nest").One(GmEnemyType.kA02, x: 200f, y: 70f);
         Drones(stage.Bar(2, beat: 3f), "drones weave home", x: 110f);
         stage.Wave("from the other side").Mirrored(side => side.One(GmEnemyType.kE01, x: kOutside, y: 90f, after: 4f));
         stage.Bar(5).Wave("a nest that fans")
@@ -53,17 +54,25 @@ internal static class StageP302
         stage.Bar(34).End();
     }
 
+    /// <summary>The first from the left, all others from both sides.</summary>
     private static void Flock(StageScore stage, string idea, params float[] heights)
     {
         EnemyWave wave = stage.Wave(idea);
-        for (int i = 0; i < heights.Length; i++) wave.One(GmEnemyType.kE01, x: kOutside, y: heights[i], after: 3f * i);
+        for (int i = 0; i < heights.Length; i++)
+        {
+            float y = heights[i];
+            float after = 3f * i;
+            wave.One(GmEnemyType.kE01, x: kOutside, y, after);
+            if (i > 0) wave.Mirrored(side => side.One(GmEnemyType.kE01, x: kOutside, y, after));
+        }
     }
 
     /// <summary>Two lines that cross. On their way they harm only who flies into them.</summary>
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 45f))
         .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: -45f))
-        .One(GmEnemyType.kA18, x: 320f - x, y: 90f);
+        .One(GmEnemyType.kA18, x: 320f - x, y: 90f)
+        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 70f, y: 60f)));
 
     private static void TipForward(StageScore stage)
     {

@@ -20,7 +20,7 @@ internal static class StageP303
         Sparks(stage.Bar(6), "what it leaves behind", x: 220f);
         stage.Bar(8).Wave("it comes back from the other side, and two feathers point the way")
             .One(GmEnemyType.kH01, x: 260f)
-            .Mirror(side => side.One(GmEnemyType.kE02, x: -40f, y: 20f, after: 4f));
+            .Mirror(side => side.One(GmEnemyType.kE02, x: -150f, y: 20f, after: 4f));
         Sparks(stage.Bar(11), "sparks around the hub", x: 100f);
         stage.Bar(13).Wave("the slow mill behind it: five arms that wind")
             .One(GmEnemyType.kH00, x: 160f, y: -90f)
@@ -34,13 +34,13 @@ internal static class StageP303
             .One(GmEnemyType.kH01, x: 40f)
             .One(GmEnemyType.kH01, x: 280f, y: -110f, after: 4f);
         Sparks(stage.Bar(24), "sparks over their mirror images", x: 160f);
-        stage.Bar(26).Wave("the mill returns, and feathers fly through its arms")
-            .One(GmEnemyType.kH00, x: 90f, y: -70f)
-            .Mirrored(side => side.One(GmEnemyType.kE02, x: -40f, y: 0f, after: 4f).One(GmEnemyType.kE02, x: -40f, y: 60f, after: 8f));
+        stage.Bar(26).Wave("feathers from the right; the mill may turn among them")
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kH00, x: 90f, y: -70f))
+            .Mirrored(side => side.One(GmEnemyType.kE02, x: -150f, y: 0f, after: 4f).One(GmEnemyType.kE02, x: -150f, y: 60f, after: 8f));
         PreChapter3Moods.WheelLight.Accent(stage.Bar(30));
         stage.Wave("all wheels at once: end one, and every shot is yours")
             .Mirror(side => side.One(GmEnemyType.kH01, x: 30f))
-            .One(GmEnemyType.kH00, x: 160f, y: -130f, after: 4f);
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kH00, x: 160f, y: -130f, after: 4f));
         stage.Bar(35).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(36).End();
