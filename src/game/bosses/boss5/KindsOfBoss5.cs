@@ -8,8 +8,8 @@ internal static class KindsOfBoss5
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss05Core] = Core(life: 1200, trueLife: 1700)
-            .ThenAs(Core(life: 1400, trueLife: 1900))
+        [kBoss05Core] = Core(life: 1900, trueLife: 2500)
+            .ThenAs(Core(life: 1600, trueLife: 2200))
             .ThenAs(Core(life: 1300, trueLife: 1800))
             .ThenAs(Core(life: 1400, trueLife: 1900))
             .ThenAs(Core(life: 4800, trueLife: 6400)),
