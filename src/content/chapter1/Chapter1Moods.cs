@@ -1,3 +1,5 @@
+using Quorvane.Framework;
+using Quorvane.Game;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -82,4 +84,39 @@ internal static class Chapter1Moods
         Top = Rgb(0x2C1848), Bottom = Rgb(0x0C2838), Light = Rgb(0xB080D8), Floor = Rgb(0x241444, 0.25f),
         Lines = Rgb(0xF0B8FF, 0.45f),
     };
+
+    /// <summary>Over the roofs again, and the moon is out.</summary>
+    public static readonly StageLook Moon = Night with
+    {
+        Top = Rgb(0x2C3468), Bottom = Rgb(0x0C1C34), Light = Rgb(0x90A8E0), Floor = Rgb(0x283C70, 0.7f),
+        Lines = Rgb(0xC0D0FF, 0.35f),
+    };
+
+    /// <summary>Sodium lamps over stacked goods.</summary>
+    public static readonly StageLook Yards = Street with
+    {
+        Top = Rgb(0x342C28), Bottom = Rgb(0x0C1820), Light = Rgb(0xB08C58), Floor = Rgb(0x2C2830, 0.65f),
+        Lines = Rgb(0xFFD08C, 0.35f),
+    };
+
+    /// <summary>The lamps are out, and the lines of the ground show where it will break.</summary>
+    public static readonly StageLook Fault = Street with
+    {
+        Top = Rgb(0x0C1424), Bottom = Rgb(0x100818), Light = Rgb(0x485878), Floor = Rgb(0x180C28, 0.6f),
+        Lines = Rgb(0xD070FF, 0.5f),
+    };
+
+    public static readonly StageLook Crater = Street with
+    {
+        Top = Rgb(0x4C1C30), Bottom = Rgb(0x180820), Light = Rgb(0xC06884), Floor = Rgb(0x3C1030, 0.5f),
+        Lines = Rgb(0xFF88A8, 0.45f),
+    };
+
+    /// <summary>What the map of a stage lays on the ground becomes solid and gets these colours.</summary>
+    public static void PaintGround(StageScore stage, Color4f far, Color4f near)
+    {
+        const byte mosaic = 5;
+        stage.Layer(GmStageLayerType.kMap, layer => layer
+            .Enable().Texture(mosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
+    }
 }

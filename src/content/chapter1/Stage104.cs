@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -9,7 +8,6 @@ namespace Quorvane.Content;
 internal static class Stage104
 {
     private const float kQuay = 32f; // the middle of the outer chips
-    private const byte kMosaic = 5;
 
     private static readonly Color4f s_quayFar = StageLooks.Rgb(0x1C4860, 0.55f);
     private static readonly Color4f s_quayNear = StageLooks.Rgb(0x1C5C6C, 0.55f);
@@ -19,8 +17,7 @@ internal static class Stage104
     {
         stage.Map(Stage104Ground.kName);
         Chapter1Moods.Harbour.Write(stage);
-        stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_quayFar, s_quayNear));
+        Chapter1Moods.PaintGround(stage, s_quayFar, s_quayNear);
         stage.ScrollSpeed(Stage104Ground.kScrollSpeed);
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("guns on both quays: cross their lines between two bursts")

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -13,8 +12,6 @@ internal static class Stage107
     private const float kMiddle = 160f;
     private const float kHigh = 88f;
     private const float kAbove = -104f;
-
-    private const byte kMosaic = 5;
 
     private static readonly Color4f s_lids = StageLooks.Rgb(0x2C5078, 0.5f);
     private static readonly Color4f s_hotLids = StageLooks.Rgb(0x90281C, 0.55f);
@@ -32,8 +29,7 @@ internal static class Stage107
     {
         stage.Map(Stage107Ground.kName);
         stage.ScrollSpeed(Stage107Ground.kScrollSpeed);
-        stage.Layer(GmStageLayerType.kMap, static layer => layer
-            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_lids, s_lids));
+        Chapter1Moods.PaintGround(stage, s_lids, s_lids);
         stage.Bar(1).Banner();
         Watch(stage, "the watch of the field: keep moving, and the trickle stays behind", y: 90f);
         stage.Bar(3).Wave("one lid: what it throws falls straight").Silo(kMiddle, 180f);
@@ -87,7 +83,7 @@ internal static class Stage107
         const ushort tipFrames = (ushort)(2f * StageScore.kBar);
         Chapter1Moods.Furnace.Write(stage.Bar(22), over: StageScore.kBar);
         Chapter1Moods.Furnace.Accent(stage.Bar(23));
-        stage.Layer(GmStageLayerType.kMap, static layer => layer.Colors(s_hotLids, s_hotLids));
+        Chapter1Moods.PaintGround(stage, s_hotLids, s_hotLids);
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 40f, -52f), lookAt: new Point3f(0f, 0f, 36f), over: tipFrames);
     }
