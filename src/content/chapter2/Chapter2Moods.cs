@@ -1,0 +1,103 @@
+using static Quorvane.Content.StageLooks;
+
+namespace Quorvane.Content;
+
+/// <summary>The light of the working town: green over the canals, and in each district what its machines give off.</summary>
+internal static class Chapter2Moods
+{
+    public static readonly StageLook Town = Chapters[1];
+
+    public static readonly StageLook Canal = Town with
+    {
+        Top = Rgb(0x0A3C3C), Bottom = Rgb(0x062434), Floor = Rgb(0x0E5460, 0.8f), Lines = Rgb(0x78E8D8, 0.4f),
+    };
+
+    /// <summary>Where the water falls, and is white with it.</summary>
+    public static readonly StageLook Weir = Town with
+    {
+        Top = Rgb(0x1C4458), Bottom = Rgb(0x0A1C40), Light = Rgb(0x70B0D8), Floor = Rgb(0x1C4C74, 0.6f),
+        Lines = Rgb(0xC0F0FF, 0.45f),
+    };
+
+    public static readonly StageLook Signals = Town with
+    {
+        Top = Rgb(0x08301C), Bottom = Rgb(0x101830), Light = Rgb(0x48C078), Floor = Rgb(0x105038, 0.6f),
+        Lines = Rgb(0x70FF98, 0.35f),
+    };
+
+    public static readonly StageLook Docks = Town with
+    {
+        Top = Rgb(0x3C3420), Bottom = Rgb(0x0C2434), Light = Rgb(0xA8A060), Floor = Rgb(0x344838, 0.7f),
+        Lines = Rgb(0xE8E090, 0.4f),
+    };
+
+    public static readonly StageLook Boulevard = Town with
+    {
+        Top = Rgb(0x104034), Bottom = Rgb(0x1C1C40), Light = Rgb(0x60B890), Floor = Rgb(0x244C54, 0.45f),
+    };
+
+    public static readonly StageLook Crossing = Town with
+    {
+        Top = Rgb(0x442438), Bottom = Rgb(0x0C2830), Light = Rgb(0xB07890), Floor = Rgb(0x4C2C48, 0.5f),
+        Lines = Rgb(0xFFB0B8, 0.4f),
+    };
+
+    public static readonly StageLook Gate = Town with
+    {
+        Top = Rgb(0x143C48), Bottom = Rgb(0x0C142C), Light = Rgb(0x58A0B0), Floor = Rgb(0x18485C, 0.5f),
+    };
+
+    /// <summary>The lights of the town are out; only lines remember it.</summary>
+    public static readonly StageLook Blackout = Town with
+    {
+        Top = Rgb(0x0C1418), Bottom = Rgb(0x04060C), Light = Rgb(0x183038), Floor = Rgb(0x04100C, 0.85f),
+        Lines = Rgb(0x58A890, 0.3f),
+    };
+
+    public static readonly StageLook Square = Town with
+    {
+        Top = Rgb(0x0C4438), Bottom = Rgb(0x0C2048), Light = Rgb(0x50D0A0), Floor = Rgb(0x145C74, 0.75f),
+        Lines = Rgb(0xA0FFE0, 0.4f),
+    };
+
+    public static readonly StageLook Eruption = Square with
+    {
+        Top = Rgb(0x482048), Bottom = Rgb(0x142044), Light = Rgb(0xA070C0), Floor = Rgb(0x482C68, 0.75f),
+        Lines = Rgb(0xF0B0FF, 0.4f),
+    };
+
+    public static readonly StageLook Fog = Town with
+    {
+        Top = Rgb(0x3C5450), Bottom = Rgb(0x1C3438), Light = Rgb(0x709890), Floor = Rgb(0x3C5C58, 0.85f),
+        Lines = Rgb(0xC8E8D8, 0.2f),
+    };
+
+    public static readonly StageLook ClearNight = Town with
+    {
+        Top = Rgb(0x0C2450), Bottom = Rgb(0x08182C), Light = Rgb(0x58A0D0), Floor = Rgb(0x143C68, 0.4f),
+        Lines = Rgb(0xA0E0FF, 0.5f),
+    };
+
+    /// <summary>A town that hides, and lights that look for somebody in it.</summary>
+    public static readonly StageLook Searched = Blackout with
+    {
+        Top = Rgb(0x102824), Light = Rgb(0x2C5C50), Lines = Rgb(0x80F0B0, 0.35f),
+    };
+
+    public static readonly StageLook Found = Blackout with
+    {
+        Top = Rgb(0x401420), Bottom = Rgb(0x100814), Light = Rgb(0x803848), Lines = Rgb(0xFF8890, 0.4f),
+    };
+
+    public static readonly StageLook Foundry = Town with
+    {
+        Top = Rgb(0x3C2C14), Bottom = Rgb(0x0C2428), Light = Rgb(0xC09050), Floor = Rgb(0x403420, 0.6f),
+        Lines = Rgb(0xFFC880, 0.4f),
+    };
+
+    public static readonly StageLook Molten = Foundry with
+    {
+        Top = Rgb(0x501C10), Bottom = Rgb(0x200C10), Light = Rgb(0xD86840), Floor = Rgb(0x58200C, 0.6f),
+        Lines = Rgb(0xFF9050, 0.5f),
+    };
+}

@@ -1,0 +1,22 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>What returns in several districts of the town.</summary>
+internal static class Chapter2Waves
+{
+    /// <summary>Drones one behind the other, in bows.</summary>
+    public static EnemyWave Bow(
+        this EnemyWave wave, float x, int count, float y = -40f, float heading = 180f, float width = 60f, float after = 0f) =>
+        wave.Stream(GmEnemyType.kG00, x, count, everyBeats: 0.25f, y, after, KindsOfG.Fly(heading, 3f, width, rate: 700f));
+
+    /// <summary>Tanks one behind the other out of a side street. They pass with the ground.</summary>
+    public static EnemyWave Convoy(this EnemyWave wave, int count, float y = -20f, float after = 0f) => wave.One(
+        GmEnemyType.kEmGE02, x: -20f, y, after,
+        KindsOfEm.Release(every: 14f, count, heading: 90f, speed: 1.2f, isOnGround: true));
+
+    /// <summary>Somebody who weaves down slowly, and has a bomb.</summary>
+    public static EnemyWave Courier(this EnemyWave wave, float x, float after = 0f) => wave
+        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x, after: after)
+        .With(0);
+}

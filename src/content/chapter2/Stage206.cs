@@ -1,0 +1,74 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Drones rise from wells and cross the square in bows. Ride one bow to the next well, until the middle one erupts.</summary>
+internal static class Stage206
+{
+    private const int kWell = 1;
+
+    [LevelScript(Chapter2Levels.kFolder + "stage206_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        Bows(stage, "two bows: ride one to the next well", x: 80f);
+        Hearts(stage.Bar(2), "a heart beats over the square: pass where its ring is open", x: 110f);
+        Bows(stage.Bar(4), "they cross", x: 130f);
+        Wells(stage.Bar(6), "straight out of the wells, and these answer");
+        Hearts(stage.Bar(7), "two hearts, never together", x: 220f);
+        Bows(stage.Bar(9), "a crowd: worth a bomb", x: 60f);
+        stage.Wave("here it is").Courier(x: 230f, after: 2f);
+        Wells(stage.Bar(11), "wells on both sides");
+        Hearts(stage.Bar(12), "one more heart", x: 160f);
+        Bows(stage.Bar(14), "over the whole square", x: 110f);
+
+        stage.Bar(16).ScrollSpeed(0f, over: StageScore.kBar);
+        Chapter2Moods.Eruption.Write(stage, over: 2f * StageScore.kBar);
+        stage.Wave("the middle well trembles").Id(kWell).One(GmEnemyType.kGC00, x: 160f, y: 130f);
+        Bows(stage.Bar(17), "and drones flee from it", x: 40f);
+        Chapter2Moods.Eruption.Accent(stage.Bar(18));
+        Ring(stage.Bar(20), "a ring closes round you: leave by its thin side");
+        Bows(stage.Bar(22), "bows beside the arms", x: 50f);
+        stage.Bar(24).WaitUntilGone(kWell);
+
+        Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
+        stage.ScrollSpeed(2f, over: StageScore.kBar);
+        stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Bar(26).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
+        Bows(stage, "bows over the fort", x: 90f);
+        Wells(stage.Bar(28), "all wells");
+        stage.Wave("and a bomb").Courier(x: 90f);
+        Hearts(stage.Bar(29), "hearts over them", x: 90f);
+        Ring(stage.Bar(31), "another ring");
+        Bows(stage.Bar(32), "the last drones", x: 130f);
+        Wells(stage.Bar(34), "the last wells");
+        Bows(stage.Bar(35), "and all at once", x: 60f);
+        stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.End();
+    }
+
+    private static void Bows(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Mirror(side => side.Bow(x, count: 10, width: 70f))
+        .Mirror(side => side.Bow(x: -20f, count: 8, y: 60f, heading: 110f, width: 30f, after: 4f));
+
+    private static void Wells(StageScore stage, string idea) => stage.Wave(idea).Mirror(static side => side
+        .One(GmEnemyType.kEmG01, x: 50f, y: 40f, orders: KindsOfEm.Release(every: 10f, count: 10, heading: 150f))
+        .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f));
+
+    private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kA21, x, y: 30f)
+        .One(GmEnemyType.kA21, x: 320f - x, y: 10f, after: 3f)
+        .From(ApDifficulty.kNormal, more => more.Mirror(static side => side.One(GmEnemyType.kA21, x: 50f, y: 0f, after: 5f)))
+        .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kA18, x: 70f, y: 70f, after: 4f)));
+
+    /// <summary>Dense on one side, and open on the other.</summary>
+    private static void Ring(StageScore stage, string idea)
+    {
+        EnemyWave wave = stage.Wave(idea);
+        int count = By(8, 9, 10, 12, 14);
+        for (int i = 0; i < count; i++)
+            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: KindsOfA.CloseIn(degrees: 270f * i / count, radius: 200f));
+    }
+}
