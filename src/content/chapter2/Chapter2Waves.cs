@@ -15,6 +15,13 @@ internal static class Chapter2Waves
         GmEnemyType.kEmGE02, x: -20f, y, after,
         KindsOfEm.Release(every: 14f, count, heading: 90f, speed: 1.2f, isOnGround: true));
 
+    /// <summary>Its end takes all shots: let the air fill first.</summary>
+    public static EnemyWave Lantern(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kOA03, x, after: after);
+
+    /// <summary>It weaves down among its rings.</summary>
+    public static EnemyWave Weaver(this EnemyWave wave, float x, float after = 0f) => wave.One(
+        GmEnemyType.kA20, x, after: after, orders: EnemyOrders.Weave(speed: 1.4f, amplitude: 50f, rate: 600f));
+
     /// <summary>Somebody who weaves down slowly, and has a bomb.</summary>
     public static EnemyWave Courier(this EnemyWave wave, float x, float after = 0f) => wave
         .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x, after: after)

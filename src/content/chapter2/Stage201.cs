@@ -59,7 +59,4 @@ internal static class Stage201
     private static void Bridge(StageScore stage, string idea) => stage.Wave(idea)
         .Row(GmEnemyType.kC04, from: (40f, -40f), to: (280f, -40f), count: By(4, 5, 7, 9, 11), everyBeats: 0.5f)
         .Row(GmEnemyType.kC04, from: (250f, -40f), to: (70f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 4f);
-
-    private static EnemyWave Weaver(this EnemyWave wave, float x, float after = 0f) => wave.One(
-        GmEnemyType.kA20, x, after: after, orders: EnemyOrders.Weave(speed: 1.4f, amplitude: 50f, rate: 600f));
 }

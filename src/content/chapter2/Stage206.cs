@@ -7,8 +7,6 @@ namespace Quorvane.Content;
 /// <summary>Drones rise from wells and cross the square in bows. Ride one bow to the next well, until the middle one erupts.</summary>
 internal static class Stage206
 {
-    private const int kWell = 1;
-
     [LevelScript(Chapter2Levels.kFolder + "stage206_1")]
     public static void Play(StageScore stage)
     {
@@ -26,12 +24,12 @@ internal static class Stage206
 
         stage.Bar(16).ScrollSpeed(0f, over: StageScore.kBar);
         Chapter2Moods.Eruption.Write(stage, over: 2f * StageScore.kBar);
-        stage.Wave("the middle well trembles").Id(kWell).One(GmEnemyType.kGC00, x: 160f, y: 130f);
+        stage.Wave("the middle well trembles").One(GmEnemyType.kGC00, x: 160f, y: 130f);
         Bows(stage.Bar(17), "and drones flee from it", x: 40f);
         Chapter2Moods.Eruption.Accent(stage.Bar(18));
         Ring(stage.Bar(20), "a ring closes round you: leave by its thin side");
         Bows(stage.Bar(22), "bows beside the arms", x: 50f);
-        stage.Bar(24).WaitUntilGone(kWell);
+        stage.Bar(24).WaitUntilClear(atMost: 8f * StageScore.kBar);
 
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(2f, over: StageScore.kBar);

@@ -20,7 +20,7 @@ internal static class Stage207
         Ghosts(stage.Bar(5), "out of the fog beside you: take a step when it brightens");
         Swarm(stage.Bar(7), "a swarm out of nothing", x: 130f);
         Lamps(stage.Bar(9), "rows from above", y: 90f);
-        stage.Bar(10).Wave("a yellow lantern: let the air fill, then break it").One(GmEnemyType.kOA03, x: 110f);
+        stage.Bar(10).Wave("a yellow lantern: let the air fill, then break it").Lantern(x: 110f);
         Swarm(stage.Bar(11), "all round it", x: 60f);
         stage.Wave("and a bomb").Courier(x: 240f, after: 2f);
         Towers(stage.Bar(13), "towers show through");
@@ -34,7 +34,7 @@ internal static class Stage207
         Lamps(stage, "the town goes dark, and only lamps are left", y: 100f);
         Swarm(stage.Bar(22), "drones in the dark", x: 50f);
         Ghosts(stage.Bar(24), "and ghosts");
-        stage.Bar(25).Wave("the second lantern").One(GmEnemyType.kOA03, x: 220f).Courier(x: 80f);
+        stage.Bar(25).Wave("the second lantern").Lantern(x: 220f).Courier(x: 80f);
         Swarm(stage.Bar(26), "everything that was in the fog", x: 120f);
         Lamps(stage.Bar(28), "in rows", y: 130f);
 
@@ -58,7 +58,7 @@ internal static class Stage207
         .Mirror(side => side.Bow(x, count: 8, width: 40f))
         .Mirror(static side => side.One(
             GmEnemyType.kEmG00, x: 20f, y: -20f, after: 2f, KindsOfEm.Release(every: 10f, count: 8, heading: 160f)))
-        .One(GmEnemyType.kA20, x: 320f - x, after: 1f, orders: EnemyOrders.Weave(speed: 1.4f, amplitude: 40f, rate: 600f));
+        .Weaver(x: 320f - x, after: 1f);
 
     /// <summary>Their places are counted from the ship.</summary>
     private static void Ghosts(StageScore stage, string idea) => stage.Wave(idea)

@@ -210,7 +210,7 @@ public static class GmEmySpec_C
         Fire(2f + 5f * Rank);
         if (isDouble) Fire(1f + 5f * Rank);
 
-        void Fire(float speed) => FireFan(enemy, 1, enemy.Rotation, 0, speed, isAimed: false, kEllipse, kCyan);
+        void Fire(float speed) => FireFan(enemy, 1, enemy.Rotation, 0, speed, isAimed: false, kEllipse, kMagenta);
     }
 
     private static void FallAway_C04(GmEnemy enemy) => enemy.Acc = new Vector2(0f, 0.2f);
