@@ -103,7 +103,7 @@ public class StageMissionTests(PlayRoom room)
         int frame = (int)ship.Time;
         if (frame % kFramesPerSpecial == 0)
         {
-            var special = (GmPlySpecialType)(frame / kFramesPerSpecial % (int)GmPlySpecialType.kHyper);
+            var special = (GmPlySpecialType)(frame / kFramesPerSpecial % (int)GmPlySpecialType.kNum);
             ship.AddSpGauge(special, kFullGauge, affectLvUp: false);
             ship.UseSpecial(special);
         }

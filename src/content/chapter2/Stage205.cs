@@ -38,7 +38,8 @@ internal static class Stage205
         stage.Wave("with a bomb among them").Courier(x: 70f, after: 2f);
         stage.Bar(25).Wave("towers of the wall, and a wing between them: what falls here takes all shots along")
             .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
-            .One(GmEnemyType.kD02, x: 160f, y: -60f, after: 2f);
+            .One(GmEnemyType.kD02, x: 160f, y: -60f, after: 2f)
+            .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD00, x: 60f, y: -110f, after: 6f)));
         Rubble(stage.Bar(27), "the wall breaks", from: 50f, to: 250f);
         SideStreets(stage.Bar(29), "the last of the garrison");
         Rubble(stage.Bar(31), "and is gone", from: 260f, to: 60f);

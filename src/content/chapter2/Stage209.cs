@@ -67,6 +67,7 @@ internal static class Stage209
 
     private static void Sparks(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f)
+        .Lantern(x: 160f, after: 4f)
         .One(GmEnemyType.kA18, x: to, y: 60f);
 
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
