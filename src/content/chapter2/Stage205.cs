@@ -32,14 +32,15 @@ internal static class Stage205
         stage.ScrollSpeed(4f, over: StageScore.kBeat);
         stage.Wave("the inner gate closes lower, and its hinge turns after you")
             .One(GmEnemyType.kD02, x: 230f, y: -40f)
-            .One(GmEnemyType.kD02, x: 90f, y: -90f, after: 4f);
+            .One(GmEnemyType.kD02, x: 90f, y: -90f, after: 4f)
+            .Cruisers(after: 10f);
         SideStreets(stage.Bar(21), "the garrison");
         Rubble(stage.Bar(23), "and the last stones", from: 270f, to: 50f);
         stage.Wave("with a bomb among them").Courier(x: 70f, after: 2f);
         stage.Bar(25).Wave("towers of the wall, and a wing between them: what falls here takes all shots along")
             .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
             .One(GmEnemyType.kD02, x: 160f, y: -60f, after: 2f)
-            .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD00, x: 60f, y: -110f, after: 6f)));
+            .Cruisers(after: 6f);
         Rubble(stage.Bar(27), "the wall breaks", from: 50f, to: 250f);
         SideStreets(stage.Bar(29), "the last of the garrison");
         Rubble(stage.Bar(31), "and is gone", from: 260f, to: 60f);
@@ -56,7 +57,7 @@ internal static class Stage205
         stage.Wave("the fountain flies over you: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f);
         stage.Bar(4).Wave("while it can't be hurt").Mirror(static side => side.Bow(x: 60f, count: 8, width: 30f));
         Rubble(stage.Bar(5), "its spray", from: 40f, to: 280f);
-        stage.Bar(7).Wave("cruisers with it").From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD00, x: 60f, y: -100f)));
+        stage.Bar(7).Wave("cruisers with it").Cruisers();
         Rubble(stage.Bar(8), "and more of it", from: 280f, to: 40f);
         Rubble(stage.Bar(11), "under the last arc", from: 60f, to: 260f);
         stage.Bar(13).WaitUntilClear();

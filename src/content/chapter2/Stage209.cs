@@ -22,6 +22,7 @@ internal static class Stage209
             .One(GmEnemyType.kG00, x: 250f, y: 560f, after: 2f, KindsOfG.Fly(heading: 0f, speed: 2f));
         Sparks(stage.Bar(9), "sparks in pairs", from: 280f, to: 40f);
         Hammers(stage.Bar(11), "and hammers between", from: 60f, to: 260f);
+        stage.Wave("the works are guarded").Cruisers(after: 2f);
         stage.Wave("a bomb, in the open").Courier(x: 100f);
         Drones(stage.Bar(13), "a shift of drones", x: 90f);
         Sparks(stage.Bar(15), "all sparks", from: 40f, to: 280f);
@@ -53,6 +54,7 @@ internal static class Stage209
         stage.Wave("the caster: each drop becomes a ring with a door where you are").One(GmEnemyType.kD05, x: 160f, y: -80f);
         stage.Wave("and a bomb").Courier(x: 60f, after: 4f);
         Drones(stage.Bar(3), "its drones", x: 50f);
+        stage.Bar(6).Wave("and guards").Cruisers();
         Drones(stage.Bar(7), "and again", x: 100f);
         stage.Bar(10).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Chapter2Moods.Molten.Write(stage, over: StageScore.kBar);
