@@ -37,6 +37,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                 kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs,
                 report.Frames / kSecond, report.ShotsMedian, report.ShotsMax, report.LongestQuietFrames / kSecond, report.QuietUntil / kSecond,
                 report.Kills, report.Score, report.StateHash?.Split(' ')[^1]);
+            if (report.Remaining is { } remaining) Console.WriteLine($"      still there: {remaining}");
             m_hits[(play.Stage, play.Difficulty)] =
                 m_hits.GetValueOrDefault((play.Stage, play.Difficulty)) + report.Deaths + report.AutoBombs;
         }

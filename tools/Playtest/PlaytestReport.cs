@@ -37,6 +37,10 @@ public sealed record PlaytestReport
     public int Collections { get; init; }
     public string? StateHash { get; init; }
 
+    /// <summary>The enemies of the last frame.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? Remaining { get; init; }
+
     /// <summary>Those of a boss, in the order in which they were fought.</summary>
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
     public IReadOnlyList<BossGrade>? Grades { get; init; }

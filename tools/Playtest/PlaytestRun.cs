@@ -184,6 +184,7 @@ public sealed class PlaytestRun
         AllocBytesPerFrame = allocated,
         Collections = m_collections,
         StateHash = m_subject.StateHash,
+        Remaining = m_subject.Remaining,
         Grades = m_subject.Grades,
         StartMs = m_processorTimes.StartMs,
         StartCpuMs = m_processorTimes.StartCpuMs,

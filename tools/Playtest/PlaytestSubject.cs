@@ -26,6 +26,9 @@ public abstract class PlaytestSubject
     public virtual int Shots => 0;
     public virtual int Kills => 0;
 
+    /// <summary>Enemies that are still there, and where: whoever never leaves keeps a stage from ending.</summary>
+    public virtual string? Remaining => null;
+
     /// <summary>Of a boss; else none.</summary>
     public virtual IReadOnlyList<BossGrade>? Grades => null;
 

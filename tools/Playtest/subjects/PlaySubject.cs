@@ -35,6 +35,9 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 
     public override int Kills => GmStats.Instance?.GetDestructionCount() ?? 0;
 
+    public override string? Remaining => Enemies == 0 ? null : string.Join(", ", GmWorld.Instance.Enemies.Array.Take(Enemies)
+        .Select(static enemy => $"{enemy.GetEnemyType()} at {enemy.GetGlobalPos2f()}"));
+
     public override string StateHash => string.Join(' ', m_hashes);
 
     public override void Start()
