@@ -61,6 +61,7 @@ public class StageMissionTests(PlayRoom room)
                     world.Step();
                     act();
                 }
+                GmMain.Instance.ApplyStatsAtEnd();
                 GmMission.Instance.UpdateOnEnd();
                 achieved = GmMission.Instance.UpdateOnClear();
             },
