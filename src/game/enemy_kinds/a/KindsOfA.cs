@@ -31,7 +31,7 @@ internal static class KindsOfA
         [kA17] = Small(Look.kA, life: 10, trueLife: 15),
         [kA18] = Small(Look.kA, life: 44, trueLife: 64).Drops(2),
         [kA19] = Small(Look.kA, life: 36, trueLife: 54).Drops(2).Usually(EnemyOrders.Weave(speed: 1.5f, amplitude: 40f, rate: 700f)),
-        [kA20] = Middle(Look.kA, life: 170, trueLife: 250),
+        [kA20] = Middle(Look.kA, life: 170, trueLife: 250).Usually(EnemyOrders.Weave(speed: 1.5f, amplitude: 40f, rate: 700f)),
         [kA21] = Small(Look.kA, life: 28, trueLife: 42).Drops(2),
         [kA22] = Small(Look.kA, life: 12, trueLife: 18).Usually(GlideTo(160f, 120f)),
         [kA23] = Small(Look.kA, life: 5, trueLife: 8).Usually(CloseIn()),

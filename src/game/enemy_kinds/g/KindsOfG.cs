@@ -13,7 +13,7 @@ internal static class KindsOfG
         [kG00] = Small(Look.kG, life: 4, trueLife: 6).Usually(Fly()),
         [kG01] = Small(Look.kG, life: 4, trueLife: 6).Usually(Fly()),
         [kG02] = Small(Look.kG, life: 8, trueLife: 12).With(GmEmySpecFlag.kNotCountDestructionRate), // it may go off first
-        [kG03] = Small(Look.kG, life: 30, trueLife: 44).Drops(2),
+        [kG03] = Small(Look.kG, life: 30, trueLife: 44).Drops(2).Exists(900), // alone it would circle for ever
         [kG04] = Small(Look.kG, life: 130, trueLife: 190).Drops(3, 2),
     };
 

@@ -14,9 +14,9 @@ internal static class ShotsOfH
         /// Five strings of beads that crawl outward like snakes.
         [GmBlaType.kH00_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(5, shots: By(4, 5, 7, 9, 12), turn: 0f, speed: "1 + 0.6 * $rank", wait: By(10f, 10f, 9f, 8f, 7f), Turned(0f),
+            .Spiral(5, shots: By(3, 4, 7, 10, 14), turn: 0f, speed: By(1.2f, 1.2f, 1.2f, 1.4f, 1.6f), wait: By(10f, 10f, 9f, 8f, 7f), Turned(0f),
                 Flights.Snake(degrees: 80f, frames: 50f))
-            .Wait(By(80f, 60f, 44f, 30f, 16f)),
+            .Wait(By(110f, 76f, 44f, 22f, 10f)),
 
         /// Spokes that grow out of the middle and turn as one, like a wheel of light.
         [GmBlaType.kH01_00] = s => s

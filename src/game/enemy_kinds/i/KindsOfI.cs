@@ -11,8 +11,8 @@ internal static class KindsOfI
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kI00] = Small(Look.kI, life: 40, trueLife: 60).Drops(3, 1).Sounds(CmnSeType.kNone),
-        [kI01] = Small(Look.kI, life: 40, trueLife: 60).Drops(3, 1).Sounds(CmnSeType.kNone),
+        [kI00] = Small(Look.kI, life: 30, trueLife: 46).Drops(3, 1).Sounds(CmnSeType.kNone),
+        [kI01] = Small(Look.kI, life: 30, trueLife: 46).Drops(3, 1).Sounds(CmnSeType.kNone),
         [kI02] = Small(Look.kI, life: 50, trueLife: 74).Drops(3, 1).Sounds(CmnSeType.kNone),
         [kI03] = Small(Look.kI, life: 30, trueLife: 44).Drops(2, 1).Sounds(CmnSeType.kNone),
         [kI04] = Small(Look.kI04, life: 8, trueLife: 12),
