@@ -17,15 +17,20 @@ internal static class Tutorial
         Gauge("8_3", "BLADE", Signs.Blade), Gauge("9_3", "TIME", Signs.Clock), Gauge("10_3", "DECOY", Signs.Decoy),
     ];
 
-    private static Picture Large(string name, Action<SKCanvas> draw) => Panel(name, 560, 400, draw);
+    private static Picture Large(string name, Action<SKCanvas> draw) => Framed(name, 560, 400, draw);
 
-    private static Picture Panel(string name, int width, int height, Action<SKCanvas> draw) => new($"tutorial_{name}.png", width, height, c => c.At(0, 0, kPixels, () =>
+    private static Picture Framed(string name, int width, int height, Action<SKCanvas> draw) => new($"tutorial_{name}.png", width, height, c => c.At(0, 0, kPixels, () =>
     {
-        float w = width / kPixels / 2, h = height / kPixels / 2;
+        float w = width / kPixels / 2 - 1, h = height / kPixels / 2 - 1;
+        var frame = Pen.Poly(-w + 8, -h, w, -h, w, h - 8, w - 8, h, -w, h, -w, -h + 8);
+        c.Save();
+        c.ClipPath(frame, SKClipOperation.Intersect, true);
         c.Shade(-w, -h, w * 2, h * 2, [s_top, s_bottom]);
-        for (float x = -w + 10; x < w; x += 20) c.Line(x, -h, x, h, 0.5f, s_line.Fade(0.1f));
-        for (float y = -h + 10; y < h; y += 20) c.Line(-w, y, w, y, 0.5f, s_line.Fade(0.1f));
+        for (float x = -w; x < w; x += 20) c.Line(x, -h, x, h, 0.5f, s_line.Fade(0.1f));
+        for (float y = -h; y < h; y += 20) c.Line(-w, y, w, y, 0.5f, s_line.Fade(0.1f));
         draw(c);
+        c.Restore();
+        c.Stroke(frame, 0.8f, Ink.Amber.Fade(0.8f));
     }));
 
     private static void Bullet(SKCanvas c, float x, float y) => EnemyShots.Draw(c, "kCircle", "kMagenta", x, y);
@@ -143,7 +148,7 @@ internal static class Tutorial
         c.At(0, -22, 20, () => Signs.Switch(c, Ink.Cyan));
     }
 
-    private static Picture Gauge(string name, string label, Action<SKCanvas, SKColor> sign) => Panel(name, 480, 240, c =>
+    private static Picture Gauge(string name, string label, Action<SKCanvas, SKColor> sign) => Framed(name, 480, 240, c =>
     {
         var ready = new SKColor(255, 122, 2);
         var charging = new SKColor(26, 204, 204);

@@ -1,0 +1,37 @@
+using static Quorvane.Content.StageLooks;
+
+namespace Quorvane.Content;
+
+/// <summary>The light on the belt: violet dark, and what burns in it.</summary>
+internal static class Chapter3Moods
+{
+    public static readonly StageLook Belt = Chapters[2];
+
+    /// <summary>Redder, and turning the other way.</summary>
+    public static readonly StageLook Rose = Belt with
+    {
+        Top = Rgb(0x4A143C), Bottom = Rgb(0x180C30), Light = Rgb(0xE078B8), Floor = Rgb(0x64285C, 0.5f),
+        Lines = Rgb(0xFFA8DC, 0.4f),
+    };
+
+    /// <summary>Cold and clear, for what flies in lanes.</summary>
+    public static readonly StageLook Indigo = Belt with
+    {
+        Top = Rgb(0x1C1A5C), Bottom = Rgb(0x081830), Light = Rgb(0x7888F0), Floor = Rgb(0x283880, 0.5f),
+        Lines = Rgb(0xA8B8FF, 0.4f),
+    };
+
+    /// <summary>The inside of a lamp that is switched off.</summary>
+    public static readonly StageLook Deep = Belt with
+    {
+        Top = Rgb(0x200C38), Bottom = Rgb(0x06101C), Light = Rgb(0x7858B8), Floor = Rgb(0x281C50, 0.6f),
+        Lines = Rgb(0xB088F0, 0.35f),
+    };
+
+    /// <summary>Between walls, where metal glows.</summary>
+    public static readonly StageLook Forge = Belt with
+    {
+        Top = Rgb(0x44182C), Bottom = Rgb(0x100C24), Light = Rgb(0xE09080), Floor = Rgb(0x50243C, 0.55f),
+        Lines = Rgb(0xFFB8A0, 0.4f),
+    };
+}

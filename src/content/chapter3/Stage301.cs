@@ -1,0 +1,72 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Mills turn over the belt, and their arms brush its edge: go round with them, never against them.</summary>
+internal static class Stage301
+{
+    private const float kMillHeight = -110f; // it comes down by 250
+
+    [LevelScript(Chapter3Levels.kFolder + "stage301_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Wave("the millers: two fans, one behind the other")
+            .One(GmEnemyType.kA02, x: 90f, y: 80f)
+            .One(GmEnemyType.kA02, x: 230f, y: 110f, after: 2f);
+        Sparks(stage, "sparks before the first mill", x: 130f);
+        stage.Bar(3).Wave("one mill: go round with its arms")
+            .One(GmEnemyType.kH00, x: 160f, y: kMillHeight);
+        Sparks(stage.Bar(5), "sparks fall through the arms: shoot them where the arms have been", x: 60f);
+        stage.Bar(7).Wave("a pair steps beside the mill")
+            .Mirror(side => side.One(GmEnemyType.kA25, x: 50f, y: 70f))
+            .One(GmEnemyType.kA02, x: 160f, y: 60f, after: 4f);
+        Sparks(stage.Bar(9), "and what is left of the sparks", x: 110f);
+
+        stage.Bar(11).Wave("two mills that mesh: the safe place is where their teeth part")
+            .One(GmEnemyType.kH00, x: 85f, y: kMillHeight)
+            .One(GmEnemyType.kH00, x: 235f, y: kMillHeight + 40f, after: 2f);
+        Sparks(stage.Bar(13), "sparks in the gap", x: 150f);
+        stage.Bar(15).Wave("one aims from below the teeth")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA18, x: 160f, y: 90f);
+        stage.Bar(17).Wave("garlands: breathe, the belt begins to turn back")
+            .Mirror(side => side.Garland(x: 100f, count: 10, width: 30f));
+
+        TurnBack(stage);
+        stage.Bar(20).Wave("a wheel of light that comes and goes")
+            .One(GmEnemyType.kH01, x: 70f, y: -60f)
+            .Mirror(side => side.One(GmEnemyType.kA19, x: 110f, after: 4f));
+        Sparks(stage.Bar(22), "sparks from both sides", x: 40f);
+        stage.Bar(24).Wave("a mill in the corner, its arms reach the other one")
+            .One(GmEnemyType.kH00, x: 60f, y: kMillHeight - 30f)
+            .Mirrored(side => side.One(GmEnemyType.kA20, x: 70f, after: 3f));
+        Sparks(stage.Bar(26), "sparks where the arms are thin", x: 130f);
+
+        Chapter3Moods.Rose.Accent(stage.Bar(29));
+        stage.Wave("the whole works: two mills")
+            .Mirror(side => side.One(GmEnemyType.kH00, x: 70f, y: kMillHeight));
+        stage.Bar(31).Wave("and the wheel passes through both")
+            .One(GmEnemyType.kH01, x: 110f, y: -60f)
+            .One(GmEnemyType.kA10, x: 160f, after: 4f);
+        Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 40f);
+        Sparks(stage.Bar(34), "and another", x: 120f);
+        stage.Bar(37).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(38).End();
+    }
+
+    /// <summary>The hexagons have followed the mills. Now they turn against them, and the camera sinks to them.</summary>
+    private static void TurnBack(StageScore stage)
+    {
+        Chapter3Moods.Rose.Write(stage.Bar(18), over: StageScore.kBar);
+        Chapter3Moods.Rose.Accent(stage.Bar(19));
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+        Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
+    }
+
+    /// <summary>Small ones that dive on both sides of the middle.</summary>
+    private static void Sparks(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Mirror(side => side.Stream(GmEnemyType.kA13, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, after: 1f));
+}

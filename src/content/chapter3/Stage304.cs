@@ -1,0 +1,75 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Walls of blocks turn round a heart and swallow the ship's fire. Shoot through the gap, or eat a way in.</summary>
+internal static class Stage304
+{
+    private const float kAbove = -120f; // all of a wall is still outside
+    private const float kTurn = 0.5f; // degrees a frame
+    private const int kBombWall = 3;
+
+    [LevelScript(Chapter3Levels.kFolder + "stage304_1")]
+    public static void Play(StageScore stage)
+    {
+        Chapter3Moods.Forge.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("a wall that stands still, and somebody behind it: find the gap")
+            .One(GmEnemyType.kOJ00, x: 160f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCrown))
+            .One(GmEnemyType.kA02, x: 80f, y: 70f)
+            .One(GmEnemyType.kA02, x: 240f, y: 70f, after: 4f);
+        Nest(stage.Bar(4), "a nest that lets drones go to both sides", x: 240f);
+        stage.Bar(6).Wave("a wall beside it").One(GmEnemyType.kOJ00, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCage));
+
+        Ring(stage.Bar(9), "the first that turns: go round between its spokes", x: 160f);
+        stage.Wave("a pair that steps over it").Mirror(side => side.One(GmEnemyType.kA25, x: 50f, y: 60f, after: 4f));
+        Ring(stage.Bar(13), "left", x: 90f);
+        Nest(stage, "drones on the free side", x: 260f);
+        Ring(stage.Bar(17), "right", x: 230f);
+        Nest(stage, "drones on the other one", x: 60f);
+        stage.Bar(19).Wave("and a fan between").One(GmEnemyType.kA18, x: 160f, y: 80f);
+        Ring(stage.Bar(21), "one wall hides a bomb", x: 160f, id: kBombWall);
+        stage.Wave("guards on both sides of it").Mirror(side => side.One(GmEnemyType.kA19, x: 40f, after: 3f));
+        stage.Bar(24).Wave("garlands: breathe")
+            .Mirror(side => side.Garland(x: 100f, count: 10, width: 30f));
+
+        Chapter3Moods.Indigo.Write(stage.Bar(26), over: StageScore.kBar);
+        Chapter3Moods.Indigo.Accent(stage.Bar(27));
+        Chapter3Views.Through.Write(stage, over: 2f * StageScore.kBar);
+        Ring(stage, "two behind each other, swaying apart", x: 120f);
+        Ring(stage.Bar(30), "the second", x: 200f);
+        Nest(stage, "a nest in the bend", x: 60f);
+        stage.Bar(32).Wave("a gunship over the walls").One(GmEnemyType.kB01, x: 240f);
+        Ring(stage.Bar(34), "left again", x: 80f);
+        Nest(stage, "drones", x: 270f);
+        stage.Bar(36).Wave("a fan from the corner").One(GmEnemyType.kA02, x: 60f, y: 60f);
+
+        Chapter3Moods.Rose.Write(stage.Bar(38), over: StageScore.kBar);
+        Chapter3Moods.Rose.Accent(stage.Bar(39));
+        stage.Wave("two walls sway against each other: pass where they part")
+            .Mirror(side => side.One(GmEnemyType.kOJ01, x: 70f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn)));
+        Nest(stage.Bar(41), "between them the richest nest", x: 160f);
+        stage.Wave("and flowers over it").Mirror(side => side.One(GmEnemyType.kA03, x: 60f));
+        stage.Bar(43).Wave("stepping guards").Mirror(side => side.One(GmEnemyType.kA25, x: 70f, y: 60f));
+        stage.Bar(44).Wave("and once more, a bar apart")
+            .One(GmEnemyType.kOJ01, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn))
+            .One(GmEnemyType.kOJ01, x: 230f, y: kAbove, after: 4f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: -kTurn, isLeftFirst: true));
+        stage.Bar(45).Wave("a mill turns over them").One(GmEnemyType.kH00, x: 160f, y: -130f);
+        stage.Bar(47).Wave("the last nest is a gunship's")
+            .One(GmEnemyType.kB01, x: 160f)
+            .Mirror(side => side.One(GmEnemyType.kH04, x: 50f, after: 2f));
+        stage.Bar(50).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(53).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.End();
+    }
+
+    /// <summary>A wall, and those who hide behind it: they aim over its free side.</summary>
+    private static void Ring(StageScore stage, string idea, float x, int id = 0) => stage.Wave(idea)
+        .Id(id).One(GmEnemyType.kOJ01, x, kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn))
+        .Id(0).Row(GmEnemyType.kA18, (320f - x, 40f), (x, 100f), count: By(1, 1, 1, 2, 3), everyBeats: 3f, after: 3f)
+        .One(GmEnemyType.kA20, 320f - x, after: 6f);
+
+    private static void Nest(StageScore stage, string idea, float x) => stage.Wave(idea).One(GmEnemyType.kH04, x);
+}
