@@ -15,11 +15,12 @@ internal static class Stage101
             .Stream(GmEnemyType.kA00, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
         stage.Bar(3, beat: 3f).Wave("another one on the other side")
             .Stream(GmEnemyType.kA00, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 90f, y: 80f));
+            .One(GmEnemyType.kA18, x: 90f, y: 60f);
         stage.Bar(5).Wave("a row that fires once: pass between the shots")
             .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f);
-        stage.Bar(6, beat: 3f).Wave("and back, with streams at the walls")
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f)
+        stage.Bar(6, beat: 3f).Wave("fans that walk, one lower than the other, with streams at the walls")
+            .One(GmEnemyType.kA18, x: 200f, y: 100f)
+            .One(GmEnemyType.kA18, x: 110f, y: 150f, after: 2f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 3f));
         stage.Bar(9).Wave("garlands that harm nobody: breathe, and gather")
             .Mirror(side => side.Garland(x: 100f, count: 8));
@@ -34,9 +35,8 @@ internal static class Stage101
         stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends")
             .Mirror(side => side.Row(
                 GmEnemyType.kA00, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
-        stage.Bar(15).Wave("and opens again under fire")
-            .Mirror(side => side.Row(
-                GmEnemyType.kA01, from: (140f, -40f), to: (20f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
+        Chapter1Moods.Deep.Accent(stage.Bar(15));
+        stage.Wave("the first flower: its petals bend, so the way out bends too").One(GmEnemyType.kA03, x: 160f);
         stage.Bar(17).WaitUntilClear();
         stage.End();
     }

@@ -20,7 +20,8 @@ internal static class Stage102
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
         stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
             .One(GmEnemyType.kA10, x: 160f)
-            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 90f, after: 2f)))
+            .One(GmEnemyType.kA14, x: 250f, after: 1f, orders: KindsOfA.Hover())
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA14, x: 70f, after: 3f, orders: KindsOfA.Hover()))
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
 
         stage.Bar(9).Wave("a wide garland: breathe")
@@ -33,9 +34,12 @@ internal static class Stage102
             .One(GmEnemyType.kA03, x: 90f, orders: KindsOfA.Glide())
             .One(GmEnemyType.kA03, x: 230f, after: 2f, orders: KindsOfA.Glide(isOtherWay: true))
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
-        stage.Bar(14).Wave("the red ones come together")
-            .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: 3, everyBeats: 1f)
-            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
+        stage.Bar(14).Wave("a flower hangs frozen until its owner dies, and red ones over it")
+            .One(GmEnemyType.kA14, x: 160f, orders: KindsOfA.Hover())
+            .One(GmEnemyType.kA10, x: 60f, y: -90f)
+            .One(GmEnemyType.kA10, x: 160f, y: -130f, after: 1f)
+            .One(GmEnemyType.kA10, x: 260f, y: -50f, after: 2f)
+            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 2f)
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 150f, after: 2f));
         stage.Bar(16).WaitUntilClear();
         stage.CollectItems();

@@ -45,11 +45,13 @@ internal static class Stage104
                 .Stream(GmEnemyType.kA00, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 5f));
         Chapter1Moods.Deep.Write(stage.Bar(12), over: StageScore.kBar);
         Chapter1Moods.Deep.Accent(stage.Bar(13));
-        stage.Wave("gunships guard the gate")
-            .One(GmEnemyType.kB01, x: 160f)
-            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kB01, x: 60f, after: 2f)))
+        stage.Wave("a ray closes the open water: along the quays, past the gunship")
+            .One(GmEnemyType.kGA03, x: 160f)
+            .One(GmEnemyType.kB01, x: 100f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB01, x: 240f, y: -90f, after: 2f))
             .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: KindsOfGA.Face(150f)));
-        stage.Bar(15).Wave("fans from above, guns from below")
+        stage.Bar(15).Wave("a flower opens behind the gate, under fans")
+            .One(GmEnemyType.kGA04, x: 160f)
             .Mirror(side => side
                 .One(GmEnemyType.kA19, x: 90f, orders: EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f))
                 .One(GmEnemyType.kGA01, x: kQuay, after: 2f))

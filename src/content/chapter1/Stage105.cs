@@ -7,6 +7,8 @@ namespace Quorvane.Content;
 /// <summary>All lessons once more, quickly, and then what they were for: a gunship.</summary>
 internal static class Stage105
 {
+    private const float kRain = 6f; // three times as many drops of light as usual
+
     [LevelScript(Chapter1Levels.kFolder + "stage105_1")]
     public static void Approach(StageScore stage)
     {
@@ -27,7 +29,8 @@ internal static class Stage105
 
         Chapter1Moods.Dusk.Write(stage.Bar(8), over: StageScore.kBar);
         Chapter1Moods.Dusk.Accent(stage.Bar(9));
-        stage.Wave("a carrier and its ring: cut it open, or wait until it breaks")
+        stage.Wave("stars that circle slowly, and then a carrier: be inside its ring, or far away, when it breaks")
+            .Mirror(side => side.One(GmEnemyType.kA06, x: 70f, y: 90f))
             .One(GmEnemyType.kA07, x: 160f, y: 130f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 5f));
         stage.Bar(12).WaitUntilClear(atMost: 2f * StageScore.kBar);
@@ -42,12 +45,14 @@ internal static class Stage105
     public static void Fight(StageScore stage)
     {
         stage.Bar(1).ScrollSpeed(5f, over: StageScore.kBar);
-        stage.Wave("the gunship: stay between its wings")
+        stage.ParticleRate(kRain);
+        stage.Bar(2).Wave("a bar of rain, and then the gunship: stay between its wings")
             .One(GmEnemyType.kB00, x: 160f, y: -180f);
-        stage.Bar(3).Wave("it is not alone")
+        stage.Bar(4).Wave("it is not alone")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 8, 10, 12), everyBeats: 1f));
-        stage.Bar(5).Wave("its sisters take over")
-            .Mirror(side => side.One(GmEnemyType.kB01, x: 70f));
+        stage.Bar(5).Wave("its sisters come while it still stands")
+            .One(GmEnemyType.kB01, x: 60f)
+            .One(GmEnemyType.kB01, x: 260f, y: -100f, after: 2f);
         stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.Wave("stragglers")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 110f, count: By(4, 4, 5, 6, 7), everyBeats: 0.5f));
