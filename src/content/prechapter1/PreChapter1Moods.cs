@@ -34,6 +34,13 @@ internal static class PreChapter1Moods
         Lines = Rgb(0xB4A8FF, 0.4f),
     };
 
+    /// <summary>The lamps go out before the heavy one comes.</summary>
+    public static readonly StageLook DarkYard = Haze with
+    {
+        Top = Rgb(0x140C28), Bottom = Rgb(0x060C1C), Light = Rgb(0x383C68), Floor = Rgb(0x141830, 0.8f),
+        Lines = Rgb(0x6C6498, 0.25f),
+    };
+
     public static readonly StageLook Embers = Haze with
     {
         Top = Rgb(0x441C34), Bottom = Rgb(0x101834), Light = Rgb(0xA07498), Floor = Rgb(0x3C2C58, 0.75f),

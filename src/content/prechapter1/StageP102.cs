@@ -18,6 +18,7 @@ internal static class StageP102
         stage.Bar(5).Wave("something drifts by: it takes longer, and holds more")
             .One(GmEnemyType.kOA00, x: 90f)
             .One(GmEnemyType.kOA00, x: 230f, after: 4f)
+            .One(GmEnemyType.kA18, x: 160f, y: 80f, after: 5f)
             .One(GmEnemyType.kOA00, x: 160f, after: 8f);
         stage.Bar(8).Wave("divers over the road")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f))
@@ -52,10 +53,10 @@ internal static class StageP102
             .Mirror(side => side.Garland(x: 100f, count: 8));
 
         PreChapter1Moods.LitYards.Accent(stage.Bar(26));
-        stage.Wave("the last yard defends itself")
+        stage.Wave("the last yard defends itself, and a ray closes its right lane")
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 96f))
             .One(GmEnemyType.kGA01, x: 32f, after: 6f)
-            .One(GmEnemyType.kGA01, x: 288f, after: 10f)
+            .One(GmEnemyType.kGA03, x: 288f, after: 10f)
             .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f)
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 110f, y: 80f, after: 2f)));
         stage.Bar(29).Wave("red ones over the gate: all shots become items")

@@ -3,8 +3,8 @@ using Quorvane.Stg;
 namespace Quorvane.Content;
 
 /// <summary>
-/// Yards full of crates, and roads with places for guns between them. Two lines pass in a bar; the first one comes in as the
-/// stage begins.
+/// A road of crates that can be followed from end to end, through yards and stores. Two lines pass in a bar; the first one
+/// comes in as the stage begins.
 /// </summary>
 internal static class StageP102Ground
 {
@@ -14,37 +14,37 @@ internal static class StageP102Ground
 
     private static readonly string[] s_road =
     [
-        "  + #",
+        "  c #",
         "# +  ",
-        "  +  ",
+        "  c  ",
         " #+# ",
-        "  +  ",
+        "  c  ",
         " #+# ",
-        "  +  ",
+        "  c  ",
         "  +  ",
     ];
 
     private static readonly string[] s_yard =
     [
-        "# + #",
+        "# c #",
         "c + c",
-        "# + #",
+        "# c #",
         "  +  ",
-        "#c+c#",
+        "#ccc#",
         "  +  ",
-        "# + #",
+        "# c #",
         "c + c",
     ];
 
     private static readonly string[] s_store =
     [
-        "#   #",
+        "# c #",
         "c#+#c",
-        "#c+c#",
+        "#ccc#",
         " #+# ",
-        " c+c ",
+        " ccc ",
         " #+# ",
-        "#c+c#",
+        "#ccc#",
         "c#+#c",
     ];
 

@@ -18,7 +18,7 @@ internal static class StageP103
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 250f, y: 80f, after: 4f));
         stage.Bar(4).Wave("a red one fills the air, until it ends")
             .One(GmEnemyType.kA10, x: 100f)
-            .Stream(GmEnemyType.kA00, x: 250f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 2f);
+            .One(GmEnemyType.kA18, x: 240f, y: 80f, after: 2f);
         stage.Bar(6).Wave("two of them, with company")
             .Mirror(side => side.One(GmEnemyType.kA10, x: 60f))
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f, after: 2f);
@@ -41,15 +41,15 @@ internal static class StageP103
             .One(GmEnemyType.kA03, x: 80f, orders: KindsOfA.Glide())
             .One(GmEnemyType.kA03, x: 240f, after: 4f, orders: KindsOfA.Glide(isOtherWay: true))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 4f);
-        stage.Bar(21).Wave("streams and rows at once")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 110f, count: By(3, 5, 7, 9, 11), everyBeats: 0.5f))
+        stage.Bar(21).Wave("a row below the flowers")
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 4f)
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f)));
-        stage.Bar(23, beat: 3f).Wave("garlands: the heavy one is coming")
-            .Mirror(side => side.Garland(x: 90f, count: 9));
+        stage.Bar(22, beat: 3f).Wave("garlands: the heavy one is coming")
+            .Mirror(side => side.Garland(x: 90f, count: 7));
 
-        PreChapter1Moods.Embers.Write(stage.Bar(25), over: StageScore.kBar);
-        PreChapter1Moods.Embers.Accent(stage.Bar(26));
+        PreChapter1Moods.DarkYard.Write(stage.Bar(24), over: StageScore.kBar); // a bar in which nothing comes
+        PreChapter1Moods.Embers.Write(stage.Bar(26), over: StageScore.kBar);
+        PreChapter1Moods.Embers.Accent(stage);
         stage.Wave("too much for one ship: throw a bomb")
             .One(GmEnemyType.kB00, x: 160f)
             .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 7f));

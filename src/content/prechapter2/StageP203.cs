@@ -27,7 +27,8 @@ internal static class StageP203
 
         Arrive(stage, PreChapter2Moods.DarkSquare, bar: 10);
         stage.Wave("the first gunship: three fans, each wider than the last")
-            .One(GmEnemyType.kD00, x: 160f, y: -70f)
+            .One(GmEnemyType.kD00, x: 160f, y: -90f)
+            .One(GmEnemyType.kA02, x: 160f, y: 170f) // catches the first shots, so that the fans are seen
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 50f, y: 60f, after: 4f)));
         stage.Bar(14).Wave("the tanks wake up")
             .Mirror(side => side
