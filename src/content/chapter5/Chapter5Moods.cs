@@ -1,0 +1,47 @@
+using static Quorvane.Content.StageLooks;
+
+namespace Quorvane.Content;
+
+/// <summary>The last light on the stairs: it sinks from stage to stage, and never comes back.</summary>
+internal static class Chapter5Moods
+{
+    /// <summary>Warm stone, and the first cold in its joints.</summary>
+    public static readonly StageLook Evening = Chapters[4] with
+    {
+        Top = Rgb(0x6C4030), Bottom = Rgb(0x101630), Light = Rgb(0xFFB484), Floor = Rgb(0x3C3450, 0.7f),
+    };
+
+    /// <summary>The sun stands behind the stair, and its steps are edges of light.</summary>
+    public static readonly StageLook Backlight = Evening with
+    {
+        Top = Rgb(0x7C3424), Bottom = Rgb(0x140C20), Light = Rgb(0xD87048), Floor = Rgb(0x281C34, 0.75f),
+        Lines = Rgb(0xFFB070, 0.6f),
+    };
+
+    /// <summary>Rose above, and below it water that is already blue.</summary>
+    public static readonly StageLook Dusk = Evening with
+    {
+        Top = Rgb(0x583850), Bottom = Rgb(0x0C2038), Light = Rgb(0xD8A0A8), Floor = Rgb(0x24405C, 0.45f),
+        Lines = Rgb(0xFFD0C8, 0.35f),
+    };
+
+    /// <summary>The lake from below, where something is hot.</summary>
+    public static readonly StageLook Boiling = Dusk with
+    {
+        Top = Rgb(0x6C2C3C), Bottom = Rgb(0x1C1430), Light = Rgb(0xE88070), Floor = Rgb(0x482840, 0.5f),
+        Lines = Rgb(0xFF9C84, 0.55f),
+    };
+
+    /// <summary>What the day has left in the stones.</summary>
+    public static readonly StageLook Embers = Evening with
+    {
+        Top = Rgb(0x481C1C), Bottom = Rgb(0x0C0C1C), Light = Rgb(0xB86450), Floor = Rgb(0x2C1C30, 0.75f),
+        Lines = Rgb(0xFF8C58, 0.45f),
+    };
+
+    public static readonly StageLook Night = Evening with
+    {
+        Top = Rgb(0x181C3C), Bottom = Rgb(0x060A18), Light = Rgb(0x6078B0), Floor = Rgb(0x141C3C, 0.75f),
+        Lines = Rgb(0xFFC890, 0.35f),
+    };
+}

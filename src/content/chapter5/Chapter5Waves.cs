@@ -1,0 +1,24 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>What returns all over the stairs.</summary>
+internal static class Chapter5Waves
+{
+    /// <summary>Drones come down like a flight of steps, the outermost first.</summary>
+    public static EnemyWave Steps(this EnemyWave wave, float from = 40f, float to = 200f, float after = 0f) => wave.Row(
+        GmEnemyType.kG00, (from, -40f), (to, -40f), count: By(6, 7, 8, 9, 10), everyBeats: 0.5f, after,
+        KindsOfG.Fly(speed: 1.8f));
+
+    /// <summary>For those who want more: flowers on both sides.</summary>
+    public static EnemyWave Guards(this EnemyWave wave, float after = 0f) => wave.From(ApDifficulty.kHard, more => more
+        .One(GmEnemyType.kA03, x: 50f, y: -50f, after, KindsOfA.Glide())
+        .One(GmEnemyType.kA03, x: 270f, y: -110f, after, KindsOfA.Glide(isOtherWay: true)));
+
+    /// <summary>Somebody who weaves down slowly among the others, and has a bomb.</summary>
+    public static EnemyWave Bearer(this EnemyWave wave, float x, float after = 0f) => wave
+        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x, after: after)
+        .With(0);
+}

@@ -1,0 +1,88 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Frigates stand over the great stair, and their shots wait on each step. Climb when they stand.</summary>
+internal static class Stage501
+{
+    [LevelScript(Chapter5Levels.kFolder + "stage501_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Wave("two sentries on two steps: slip between their fans")
+            .One(GmEnemyType.kA02, x: 90f, y: 110f)
+            .One(GmEnemyType.kA18, x: 230f, y: 70f, after: 3f);
+        stage.Bar(2, beat: 3f).Wave("drones come down like a flight of steps").Steps();
+        stage.Bar(4).Wave("the first frigate, alone: its walls fall, wait, and go on")
+            .One(GmEnemyType.kJ03, x: 160f, y: -80f)
+            .Guards(after: 5f);
+        stage.Bar(7).Wave("drones on the steps that it leaves free")
+            .Steps(from: 30f, to: 130f)
+            .Mirrored(static side => side.Steps(from: 30f, to: 130f, after: 4f));
+        Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
+
+        stage.Bar(12).Wave("flowers on both banisters")
+            .One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 260f, y: -100f, orders: KindsOfA.Glide(isOtherWay: true))
+            .Bearer(x: 160f, after: 4f);
+        stage.Bar(14).Wave("a frigate at the side: its walls still span the stair")
+            .One(GmEnemyType.kJ03, x: 90f, y: -110f)
+            .Mirrored(static side => side.Steps(from: 30f, to: 150f, after: 6f));
+        Rockets(stage.Bar(17), "climb between walls and rockets", x: 180f);
+        stage.Bar(19).Wave("garlands up to the landing: breathe")
+            .Mirror(static side => side.Garland(x: 100f, count: 8));
+
+        Land(stage);
+        stage.Bar(23).Wave("sentries left and right of the wheel")
+            .One(GmEnemyType.kA18, x: 60f, y: 80f)
+            .One(GmEnemyType.kA18, x: 270f, y: 40f, after: 4f);
+        stage.Bar(24, beat: 3f).Wave("drones cross the landing").Steps(from: 40f, to: 280f);
+        stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        Leave(stage);
+
+        Rockets(stage, "the stair goes on, and so do they", x: 80f);
+        stage.Bar(28).Wave("two frigates on two steps: the upper walls arrive where the lower ones have stood")
+            .One(GmEnemyType.kJ03, x: 85f, y: -50f)
+            .One(GmEnemyType.kJ03, x: 235f, y: -130f, after: 4f)
+            .Guards(after: 4f);
+        stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f);
+        stage.Bar(33).Wave("and a red one for whoever wants to end it all")
+            .One(GmEnemyType.kA10, x: 160f)
+            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 60f, after: 2f)));
+        Rockets(stage.Bar(35), "rockets down the last flight", x: 60f);
+        stage.Bar(36).Wave("the guard at the top")
+            .One(GmEnemyType.kJ03, x: 160f, y: -90f)
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide()));
+        stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Guards();
+        stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(42).End();
+    }
+
+    /// <summary>The ship rests on a landing. For once the stair is seen from its side, with the sun behind it.</summary>
+    private static void Land(StageScore stage)
+    {
+        Chapter5Moods.Backlight.Write(stage.Bar(20), over: StageScore.kBar);
+        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Wave("a small dense wheel blocks the landing: go round with it")
+            .One(GmEnemyType.kGC08, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+        Chapter5Moods.Backlight.Accent(stage.Bar(21));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(-52f, 46f, -8f), lookAt: new Point3f(0f, 0f, 30f),
+            over: (ushort)(2f * StageScore.kBar));
+    }
+
+    private static void Leave(StageScore stage)
+    {
+        stage.ScrollSpeed(2.5f, over: StageScore.kBar);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 52f, -34f), lookAt: new Point3f(0f, 0f, 34f),
+            over: (ushort)(2f * StageScore.kBar));
+    }
+
+    /// <summary>They start from rest, one step below the other, straight at the ship.</summary>
+    private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Row(GmEnemyType.kI06, (x, 30f), (x + 80f, 90f), count: By(4, 5, 6, 7, 8), everyBeats: 1f);
+}
