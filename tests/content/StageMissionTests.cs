@@ -18,11 +18,17 @@ public class StageMissionTests(PlayRoom room)
     private const float kFramesPerLife = 0.6f; // with a common ship
     private const int kEnemiesPerBomb = 4;
     private const float kSiegeFrames = 1500f; // for an act whose parts come back
-    private const int kFramesPerBomb = 900; // carriers bring new ones
+    private const int kFramesPerBomb = 600; // carriers bring new ones
     private const int kBombFrames = 120;
     private const int kFramesPerSpecial = 100;
     private const float kFullGauge = 100_000f;
     private const int kLongestPlay = 4 * 60 * 60; // the last boss alone takes three minutes to give up
+
+    private static readonly GmPlySpecialType[] s_specials =
+    [
+        GmPlySpecialType.kBlade, GmPlySpecialType.kBarrier, GmPlySpecialType.kBlade, GmPlySpecialType.kHomingLaser,
+        GmPlySpecialType.kBlade, GmPlySpecialType.kTime, GmPlySpecialType.kHyper,
+    ];
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
         .Where(static stage => ApDefinition.IsChapterModeSeries(ApDefinition.GetGameModeFromStage((ApStage)stage))
@@ -81,11 +87,7 @@ public class StageMissionTests(PlayRoom room)
         VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
         GmPlayer ship = GmWorld.Instance.Player;
         if (!ship.IsSpHyper()) ship.StartSpHyper();
-        if ((int)ship.Time % kFramesPerBomb < kBombFrames)
-        {
-            const float reach = 250f;
-            StgKit.VanishEnemyBulletByBomb(ship.GetGlobalPos2f(), reach, (int)GmStatsBulletCancelType.kBomb);
-        }
+        Bomb(ship);
         bool hasParts = false;
         for (int i = 0; i < enemies.Count; i++) hasParts |= enemies[i] is { IsDead: false, Behavior: GmBossPartsBehavior, Life: > 0f };
         for (int i = 0; i < enemies.Count; i++)
@@ -104,12 +106,22 @@ public class StageMissionTests(PlayRoom room)
         int frame = (int)ship.Time;
         if (frame % kFramesPerSpecial == 0)
         {
-            var special = (GmPlySpecialType)(frame / kFramesPerSpecial % (int)GmPlySpecialType.kNum);
+            GmPlySpecialType special = s_specials[frame / kFramesPerSpecial % s_specials.Length];
             ship.AddSpGauge(special, kFullGauge, affectLvUp: false);
             ship.UseSpecial(special);
         }
+        if (!Bomb(ship)) return;
         VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
         for (int i = 0; i < enemies.Count; i++) Strike(enemies[i], enemiesPerBomb: 1);
+    }
+
+    /// <summary>Whether one goes off now.</summary>
+    private static bool Bomb(GmPlayer ship)
+    {
+        const float reach = 250f;
+        if ((int)ship.Time % kFramesPerBomb >= kBombFrames) return false;
+        StgKit.VanishEnemyBulletByBomb(ship.GetGlobalPos2f(), reach, (int)GmStatsBulletCancelType.kBomb);
+        return true;
     }
 
     private static void DestroyAll()
