@@ -34,4 +34,40 @@ internal static class Chapter4Moods
         Top = Rgb(0x584850), Bottom = Rgb(0x101828), Light = Rgb(0xA89088), Floor = Rgb(0x383C54, 0.7f),
         Lines = Rgb(0xFFC0A0, 0.35f),
     };
+
+    /// <summary>Before the sun. It only gets brighter from here on.</summary>
+    public static readonly StageLook Dawn = Clear with
+    {
+        Top = Rgb(0x2C4878), Bottom = Rgb(0x0C1430), Light = Rgb(0x6C94D0), Floor = Rgb(0x20406C, 0.6f),
+    };
+
+    public static readonly StageLook Morning = Clear with
+    {
+        Top = Rgb(0x4878A8), Bottom = Rgb(0x102040), Light = Rgb(0xA0D0F8), Floor = Rgb(0x305C90, 0.6f),
+    };
+
+    public static readonly StageLook Day = Clear with
+    {
+        Top = Rgb(0x6898B8), Bottom = Rgb(0x183050), Light = Rgb(0xC0E8FF), Floor = Rgb(0x3C6C98, 0.6f),
+    };
+
+    /// <summary>The hour before it breaks.</summary>
+    public static readonly StageLook Thunder = Clear with
+    {
+        Top = Rgb(0x404868), Bottom = Rgb(0x0C1020), Light = Rgb(0x7880B8), Floor = Rgb(0x242C54, 0.65f),
+        Lines = Rgb(0xC0B8FF, 0.4f),
+    };
+
+    /// <summary>When it breaks.</summary>
+    public static readonly StageLook Storm = Thunder with
+    {
+        Top = Rgb(0x583860), Bottom = Rgb(0x100C24), Light = Rgb(0xA080D0), Floor = Rgb(0x342450, 0.65f),
+        Lines = Rgb(0xF0B8FF, 0.4f),
+    };
+
+    public static readonly StageLook Rain = Clear with
+    {
+        Top = Rgb(0x34585C), Bottom = Rgb(0x081820), Light = Rgb(0x68A0A0), Floor = Rgb(0x1C4450, 0.65f),
+        Lines = Rgb(0x98D8D8, 0.35f),
+    };
 }

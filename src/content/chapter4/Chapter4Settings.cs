@@ -22,6 +22,32 @@ internal static class Chapter4Settings
     [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings01")]
     public static void Start(StageScore stage) => stage.Settings().Music("CHAPTER_04").PlayerIn();
 
+    /// <summary>Closer to the ground, at dawn.</summary>
+    [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings_3d")]
+    public static void Dawn(StageScore stage)
+    {
+        Color(stage);
+        Chapter4Moods.Dawn.Write(stage);
+        LookAhead(stage, new Point3f(0f, 30f, -40f), new Point3f(0f, 0f, 58f), speed: 1.5f);
+    }
+
+    /// <summary>The ship leans, and the land lies askew below it.</summary>
+    [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings_3d_2")]
+    public static void Banked(StageScore stage)
+    {
+        Color(stage);
+        Chapter4Moods.Thunder.Write(stage);
+        LookAhead(stage, new Point3f(0f, 44f, -40f), new Point3f(0f, 0f, 46f), speed: 2f, roll: -10f);
+    }
+
+    /// <summary>Low and fast.</summary>
+    [LevelScript(Chapter4Levels.kFolder + "_stage401_410_settings_3d_3")]
+    public static void Low(StageScore stage)
+    {
+        Color(stage);
+        LookAhead(stage, new Point3f(0f, 26f, -34f), new Point3f(0f, 0f, 44f), speed: 3f);
+    }
+
     private static void LookAhead(StageScore stage, Point3f eye, Point3f lookAt, float speed, float roll = 0f) => stage
         .ScrollSpeed(speed)
         .Camera(GmStage3dDrawType.kCubeArt, eye, lookAt, roll);

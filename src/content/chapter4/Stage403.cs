@@ -25,7 +25,8 @@ internal static class Stage403
         stage.Bar(7).Wave("drones over the rampart").Bows();
         Flares(stage.Bar(9), "flares over the guns", y: 200f);
         stage.Bar(10).Wave("a gunship holds the rampart")
-            .One(GmEnemyType.kB01, x: 110f);
+            .One(GmEnemyType.kB01, x: 110f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB01, x: 240f, y: -100f, after: 3f));
         stage.Bar(13).Wave("a swarm leaves the yard: worth a bomb").Swarm(rows: 5);
         Flares(stage.Bar(15), "and lights up", y: 170f);
 
@@ -37,12 +38,15 @@ internal static class Stage403
         Flares(stage.Bar(20), "flares between them", y: 240f);
         stage.Bar(22).Wave("a carrier over the gate")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kM00, x: 200f, y: -170f)
-            .With(0).One(GmEnemyType.kA19, x: 70f, after: 3f);
+            .With(0).One(GmEnemyType.kA19, x: 70f, after: 3f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 90f, y: -210f, after: 4f));
         Flares(stage.Bar(25), "crosses fill the gaps of its guns", y: 160f);
         stage.Bar(27).Wave("the garrison flies out").Swarm(rows: 6);
         stage.Bar(29).Wave("a wedge of bombers over the last gate")
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
-            .Mirror(side => side.One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f));
+            .Mirror(side => side
+                .One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f)
+                .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 30f, after: 3f)));
         stage.Bar(33).End();
     }
 
@@ -64,6 +68,6 @@ internal static class Stage403
 
     /// <summary>One lights up after the other, from side to side and back.</summary>
     private static void Flares(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 4, 5, 6), everyBeats: 1f)
-        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 3, 4, 5), everyBeats: 1f, after: 4f);
+        .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 4, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f))
+        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 3, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
 }

@@ -1,0 +1,69 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>What falls comes back from its own wreck, twice, and lower each time: so end it high, or with a bomb.</summary>
+internal static class Stage405
+{
+    private const float kLongestFight = 40f * StageScore.kBar;
+
+    [LevelScript(Chapter4Levels.kFolder + "stage405_1")]
+    public static void Returns(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
+        stage.Bar(4).Wave("drones over the third wreck").Bows();
+        stage.Bar(6).Wave("two, a bar apart: end the first for good before the second falls")
+            .One(GmEnemyType.kE05, x: 90f)
+            .One(GmEnemyType.kE05, x: 230f, after: 4f);
+        stage.Bar(10).Wave("heavy blocks hold the middle, and wrecks return on both sides")
+            .Row(GmEnemyType.kOM01, (130f, -50f), (190f, -50f), count: 2)
+            .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f));
+        stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6);
+        stage.Bar(16).Wave("an escort, whose flocks press toward the wrecks")
+            .One(GmEnemyType.kE01, x: -90f, y: 30f)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kE05, x: 210f, after: 3f);
+
+        Bank(stage.Bar(19), roll: 9f);
+        stage.Wave("garlands while the land tilts: breathe")
+            .Mirror(side => side.Garland(x: 110f, count: 8));
+        stage.Bar(21).Wave("a row of blocks, and two behind it")
+            .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
+            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f));
+        stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7);
+        stage.Bar(27).Wave("three return together: keep them high")
+            .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f);
+        stage.Bar(32).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
+        stage.End();
+    }
+
+    [LevelScript(Chapter4Levels.kFolder + "stage405_2")]
+    public static void Thunder(StageScore stage)
+    {
+        Chapter4Moods.Storm.Write(stage, over: StageScore.kBar);
+        Chapter4Moods.Storm.Accent(stage.Bar(2));
+        Bank(stage, roll: -12f);
+        stage.Wave("thunder: its ribs close about the ship, so leave them by the open end")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kF05, x: 160f, y: -240f);
+        stage.Wave("scouts and drones until it can be hit")
+            .One(GmEnemyType.kA02, x: 50f, y: 90f)
+            .One(GmEnemyType.kA02, x: 270f, y: 130f, after: 4f)
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 40f, y: 170f, after: 7f))
+            .Bows();
+        stage.Bar(7).Wave("one returns beside it").One(GmEnemyType.kE05, x: 60f);
+        stage.Bar(11).Wave("a swarm under its ribs").Swarm(rows: 5);
+        stage.Bar(15).WaitUntilClear(kLongestFight);
+        stage.Wave("three at once, and a last swarm: all of them for one bomb")
+            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
+            .Swarm(rows: 5, after: 3f);
+        stage.Bar(21).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(22).End();
+    }
+
+    private static void Bank(StageScore stage, float roll) =>
+        stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));
+}
