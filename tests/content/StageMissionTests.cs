@@ -26,8 +26,8 @@ public class StageMissionTests(PlayRoom room)
 
     private static readonly GmPlySpecialType[] s_specials =
     [
-        GmPlySpecialType.kBlade, GmPlySpecialType.kBarrier, GmPlySpecialType.kBlade, GmPlySpecialType.kHomingLaser,
-        GmPlySpecialType.kBlade, GmPlySpecialType.kTime, GmPlySpecialType.kHyper,
+        GmPlySpecialType.kBlade, GmPlySpecialType.kBarrier, GmPlySpecialType.kHyper, GmPlySpecialType.kHomingLaser,
+        GmPlySpecialType.kBlade, GmPlySpecialType.kTime,
     ];
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)

@@ -47,11 +47,14 @@ internal static class Stage404
         stage.Bar(31).Wave("pulse")
             .One(GmEnemyType.kJ01, x: -60f, y: 50f)
             .From(ApDifficulty.kNormal, more => more.Mirrored(side => side.One(GmEnemyType.kJ01, x: -60f, y: 90f, after: 1f)));
-        stage.Bar(33).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
+        stage.Bar(33).Wave("tongs")
+            .One(GmEnemyType.kE06, x: 160f, y: -30f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA10, x: 40f, after: 2f)));
         Fans(stage.Bar(34), "fans count the last bars", y: 60f);
         stage.Bar(36).Wave("and a red one, which ends them all")
             .Row(GmEnemyType.kA10, (70f, -40f), (250f, -90f), count: By(1, 1, 2, 3, 4), everyBeats: 2f);
         Sweeps(stage.Bar(37), "the order once more", x: 100f);
+        stage.Bar(39).Wave("and its end").Mirror(side => side.One(GmEnemyType.kA10, x: 60f));
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();
