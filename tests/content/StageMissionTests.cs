@@ -24,7 +24,10 @@ public class StageMissionTests(PlayRoom room)
     private const float kFullGauge = 100_000f;
     private const int kLongestPlay = 4 * 60 * 60; // the last boss alone takes three minutes to give up
 
-    private static readonly GmPlySpecialType[] s_specials =
+    private static readonly GmPlySpecialType[] s_allSpecials = Enum.GetValues<GmPlySpecialType>()
+        .Where(static special => special is >= 0 and < GmPlySpecialType.kNum).Distinct().ToArray();
+
+    private static readonly GmPlySpecialType[] s_specialsAgainstShots =
     [
         GmPlySpecialType.kBlade, GmPlySpecialType.kBarrier, GmPlySpecialType.kHyper, GmPlySpecialType.kHomingLaser,
         GmPlySpecialType.kBlade, GmPlySpecialType.kTime,
@@ -46,7 +49,10 @@ public class StageMissionTests(PlayRoom room)
         uint achieved = Play(stage, missions, DestroyAll);
         if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, static () => { });
         if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, Besiege, ApDifficulty.kVeryHard);
-        if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, UseSpecials, ApDifficulty.kVeryHard);
+        if (achieved != (1u << count) - 1)
+            achieved |= Play(stage, missions, static () => UseSpecials(s_allSpecials), ApDifficulty.kVeryHard);
+        if (achieved != (1u << count) - 1)
+            achieved |= Play(stage, missions, static () => UseSpecials(s_specialsAgainstShots), ApDifficulty.kVeryHard);
         Assert.Empty(missions.m_mission.Take(count).Where((_, i) => (achieved & 1u << i) == 0)
             .Select(static mission => $"{mission.m_type} {mission.m_param_u32[0]}"));
     }
@@ -99,14 +105,14 @@ public class StageMissionTests(PlayRoom room)
     }
 
     /// <summary>One after another under Spark, and bombs for what is left.</summary>
-    private static void UseSpecials()
+    private static void UseSpecials(GmPlySpecialType[] specials)
     {
         GmPlayer ship = GmWorld.Instance.Player;
         if (!ship.IsSpHyper()) ship.StartSpHyper();
         int frame = (int)ship.Time;
         if (frame % kFramesPerSpecial == 0)
         {
-            GmPlySpecialType special = s_specials[frame / kFramesPerSpecial % s_specials.Length];
+            GmPlySpecialType special = specials[frame / kFramesPerSpecial % specials.Length];
             ship.AddSpGauge(special, kFullGauge, affectLvUp: false);
             ship.UseSpecial(special);
         }
