@@ -1,0 +1,87 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Blocks ride past on belts and swallow the ship's fire. Shoot when a gap passes, or make one.</summary>
+internal static class Stage408
+{
+    private const byte kMosaic = 5;
+    private const float kBeltSpeed = 1.5f;
+    private const float kReactorBars = 12f;
+
+    private static readonly Color4f s_beltFar = StageLooks.Rgb(0x28486C, 0.45f);
+    private static readonly Color4f s_beltNear = StageLooks.Rgb(0x346890, 0.45f);
+
+    [LevelScript(Chapter4Levels.kFolder + "stage408_0")]
+    public static void Belts(StageScore stage)
+    {
+        stage.Settings().ScrollSpeed(1.5f);
+        Chapter4Moods.Morning.Write(stage);
+        stage.Layer(GmStageLayerType.kMap, static layer => layer
+            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).ConstantSpeed(x: kBeltSpeed).Colors(s_beltFar, s_beltNear));
+    }
+
+    [LevelScript(Chapter4Levels.kFolder + "stage408_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Wave("scouts behind an empty belt")
+            .One(GmEnemyType.kA18, x: 100f, y: 60f)
+            .One(GmEnemyType.kA02, x: 220f, y: 90f, after: 2f);
+        Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, y: 190f);
+        stage.Bar(4).Wave("fans over the belt")
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 70f))
+            .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: KindsOfA.Glide());
+        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, y: 150f, isFromRight: true);
+        stage.Bar(8).Wave("carriers above both")
+            .One(GmEnemyType.kM01, x: -240f, y: 30f)
+            .Mirrored(side => side.One(GmEnemyType.kM01, x: -240f, y: 60f, after: 6f));
+        stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5);
+
+        stage.Bar(14).ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Wave("the belts stop: breathe").Mirror(side => side.Garland(x: 70f, count: 6, width: 20f));
+        TurnBelts(stage.Bar(15));
+        stage.Wave("six streams turn behind the blocks: go round with one gap")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true);
+        Belt(stage.Bar(21), "and another", GmEnemyType.kEmOF01, y: 250f);
+        stage.Bar(25).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+
+        Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, y: 130f);
+        stage.Wave("carriers in pairs sweep the last stretch")
+            .Mirror(side => side.One(GmEnemyType.kM01, x: -240f, y: 20f));
+        Belt(stage.Bar(28), "against them", GmEnemyType.kEmOF01, y: 210f, isFromRight: true);
+        stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6);
+        stage.Bar(31).Wave("a red one on each side, and the last pair")
+            .Mirror(side => side
+                .One(GmEnemyType.kA10, x: 50f)
+                .One(GmEnemyType.kM01, x: -240f, y: 40f, after: 2f));
+        Belt(stage.Bar(32), "the last belt", GmEnemyType.kEmOF00, y: 180f);
+        stage.Bar(36).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(37).End();
+    }
+
+    /// <summary>On the beat they run backward.</summary>
+    private static void TurnBelts(StageScore stage)
+    {
+        Chapter4Moods.Thunder.Write(stage, over: StageScore.kBar);
+        Chapter4Moods.Thunder.Accent(stage);
+        stage.Layer(GmStageLayerType.kMap, static layer => layer.ConstantSpeed(x: -kBeltSpeed));
+    }
+
+    private static void Belt(StageScore stage, string idea, GmEnemyType blocks, float y, bool isFromRight = false)
+    {
+        float speed = blocks == GmEnemyType.kEmOF00 ? 1.4f : 2f;
+        EnemyWave wave = stage.Wave(idea);
+        if (isFromRight) wave.Mirrored(Load);
+        else Load(wave);
+
+        void Load(EnemyWave side) => side.One(
+            blocks, x: -30f, y: y, orders: KindsOfEm.Release(every: 72f / speed, count: 12, heading: 90f, speed: speed));
+    }
+}
