@@ -1,6 +1,5 @@
-using Quorvane.App;
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.Chapter3Waves;
 
 namespace Quorvane.Content;
 
@@ -60,13 +59,8 @@ internal static class Stage301
     /// <summary>The hexagons have followed the mills. Now they turn against them, and the camera sinks to them.</summary>
     private static void TurnBack(StageScore stage)
     {
-        Chapter3Moods.Rose.Write(stage.Bar(18), over: StageScore.kBar);
-        Chapter3Moods.Rose.Accent(stage.Bar(19));
+        Turn(stage, bar: 19, Chapter3Moods.Rose);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
     }
-
-    /// <summary>Small ones that dive on both sides of the middle.</summary>
-    private static void Sparks(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Stream(GmEnemyType.kA13, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, after: 1f));
 }

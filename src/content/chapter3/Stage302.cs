@@ -1,6 +1,6 @@
-using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
@@ -41,10 +41,8 @@ internal static class Stage302
         stage.Bar(16).Wave("garlands over a dark belt: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
-        Chapter3Moods.Deep.Write(stage.Bar(17), over: StageScore.kBar);
-        Chapter3Moods.Deep.Accent(stage.Bar(18));
+        Turn(stage, bar: 18, Chapter3Moods.Deep, Chapter3Views.Along);
         stage.CollectItems();
-        Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Wave("a wheel in the middle")
             .One(GmEnemyType.kL00, x: 130f).One(GmEnemyType.kL00, x: 190f, after: 2f)
             .One(GmEnemyType.kH01, x: 140f, y: -60f, after: 2f);
@@ -55,8 +53,7 @@ internal static class Stage302
             .One(GmEnemyType.kA18, x: 230f, y: 110f, after: 3f)
             .Mirror(side => side.Stream(GmEnemyType.kA13, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
 
-        Chapter3Moods.Indigo.Write(stage.Bar(27), over: StageScore.kBar);
-        Chapter3Moods.Indigo.Accent(stage.Bar(28));
+        Turn(stage, bar: 28, Chapter3Moods.Indigo);
         stage.Wave("a mill, for the last time: its arms reach into every lane").One(GmEnemyType.kH00, x: 160f, y: -130f);
         Launch(stage, Stage302Lanes.All[0], GmEnemyType.kI01, "lane after lane lights up");
         Launch(stage, Stage302Lanes.All[1], GmEnemyType.kI01, "only the middle stays dark");
@@ -71,10 +68,6 @@ internal static class Stage302
         stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
-
-    /// <summary>They walk with their fans, one behind the other.</summary>
-    private static void Fans(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kA18, (x, 50f), (x + 20f, 120f), count: By(1, 1, 2, 3, 4), everyBeats: 2f);
 
     /// <summary>Rockets from a bar after the lane has lit up until it goes out.</summary>
     private static void Launch(StageScore stage, Stage302Lanes.Lane lane, GmEnemyType rocket, string idea)

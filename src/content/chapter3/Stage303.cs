@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
@@ -19,17 +20,17 @@ internal static class Stage303
             .One(GmEnemyType.kA02, x: 230f, y: 70f)
             .One(GmEnemyType.kA02, x: 90f, y: 110f, after: 2f);
         Cage(stage.Bar(3), "a cage opens: enter between two bars of it", x: 160f, y: 150f);
-        Swarm(stage.Bar(6), "small ones outside: one more reason to be inside", x: 40f);
+        Sparks(stage.Bar(6), "small ones outside: one more reason to be inside", x: 40f);
         stage.Bar(10).Wave("whirls in the corners: the middle is calm")
             .Mirror(side => side.One(GmEnemyType.kG04, x: 50f, y: 70f))
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f, after: 4f);
-        Swarm(stage.Bar(12), "a swarm between the whirls", x: 120f);
+        Sparks(stage.Bar(12), "a swarm between the whirls", x: 120f);
 
         Cage(stage.Bar(14), "a cage at the side: leave it when it floats up", x: 95f, y: 170f);
         stage.Bar(16).Wave("the other half is theirs")
             .One(GmEnemyType.kA18, x: 260f, y: 70f)
             .One(GmEnemyType.kA20, x: 250f, after: 5f);
-        Swarm(stage.Bar(18), "and theirs", x: 50f);
+        Sparks(stage.Bar(18), "and theirs", x: 50f);
         stage.Bar(21).Wave("garlands: breathe, the belt closes")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -38,15 +39,15 @@ internal static class Stage303
             .One(GmEnemyType.kG04, x: 60f, y: 150f)
             .One(GmEnemyType.kG04, x: 250f, y: 60f, after: 2f)
             .One(GmEnemyType.kB01, x: 160f, after: 4f);
-        Swarm(stage.Bar(27), "a swarm down the tunnel", x: 100f);
+        Sparks(stage.Bar(27), "a swarm down the tunnel", x: 100f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(31));
         Cage(stage, "the last cage stands in the middle", x: 160f, y: 160f);
         stage.Bar(32).Wave("in a ring of flowers: the way in is between two petals")
             .Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()))
             .Mirror(side => side.One(GmEnemyType.kA03, x: 90f, after: 6f, orders: KindsOfA.Glide(isOtherWay: true)));
-        Swarm(stage.Bar(35), "everybody comes to see it: worth a bomb", x: 40f);
-        Swarm(stage.Bar(36), "everybody", x: 110f);
+        Sparks(stage.Bar(35), "everybody comes to see it: worth a bomb", x: 40f);
+        Sparks(stage.Bar(36), "everybody", x: 110f);
         stage.Bar(38).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
         stage.Bar(41).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
@@ -62,10 +63,6 @@ internal static class Stage303
         for (int i = 0; i < bars; i++)
             wave.One(GmEnemyType.kG03, x, y, after: 4f, orders: KindsOfG.FireAfter(i * loopFrames / bars));
     }
-
-    private static void Swarm(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Stream(
-            GmEnemyType.kA13, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f));
 
     /// <summary>Wires close round the way, and the ship flies on in a tunnel.</summary>
     private static void CloseBelt(StageScore stage)

@@ -1,5 +1,5 @@
-using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
@@ -35,9 +35,7 @@ internal static class Stage304
         stage.Bar(24).Wave("garlands: breathe")
             .Mirror(side => side.Garland(x: 100f, count: 10, width: 30f));
 
-        Chapter3Moods.Indigo.Write(stage.Bar(26), over: StageScore.kBar);
-        Chapter3Moods.Indigo.Accent(stage.Bar(27));
-        Chapter3Views.Through.Write(stage, over: 2f * StageScore.kBar);
+        Turn(stage, bar: 27, Chapter3Moods.Indigo, Chapter3Views.Through);
         Ring(stage, "two behind each other, swaying apart", x: 120f);
         Ring(stage.Bar(30), "the second", x: 200f);
         Nest(stage, "a nest in the bend", x: 60f);
@@ -46,8 +44,7 @@ internal static class Stage304
         Nest(stage, "drones", x: 270f);
         stage.Bar(36).Wave("a fan from the corner").One(GmEnemyType.kA02, x: 60f, y: 60f);
 
-        Chapter3Moods.Rose.Write(stage.Bar(38), over: StageScore.kBar);
-        Chapter3Moods.Rose.Accent(stage.Bar(39));
+        Turn(stage, bar: 39, Chapter3Moods.Rose);
         stage.Wave("two walls sway against each other: pass where they part")
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 70f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn)));
         Nest(stage.Bar(41), "between them the richest nest", x: 160f);

@@ -1,0 +1,82 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Pieces of a great ring drift past, and something lives in them: open them where you want the fight.</summary>
+internal static class Stage306
+{
+    [LevelScript(Chapter3Levels.kFolder + "stage306_0")]
+    public static void Settings(StageScore stage)
+    {
+        Chapter3Moods.Indigo.Write(stage.Settings());
+        Chapter3Views.Beside.Write(stage);
+    }
+
+    [LevelScript(Chapter3Levels.kFolder + "stage306_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.ScrollSpeed(1.5f);
+        stage.Bar(1).Banner();
+        stage.Wave("scouts between the first pieces")
+            .One(GmEnemyType.kA02, x: 240f, y: 80f)
+            .One(GmEnemyType.kA02, x: 100f, y: 110f, after: 3f);
+        Arc(stage, "a piece of the ring", x: 60f, radius: 190f, first: 100f, last: 170f, pieces: 3);
+        stage.Bar(4).Wave("one piece is a nest: open it where there is room").One(GmEnemyType.kOG01, x: 230f);
+        Rockets(stage.Bar(5), "rockets dive and climb again behind it", GmEnemyType.kI02, x: 100f);
+        Sparks(stage.Bar(7), "sparks round the nest", x: 60f);
+        stage.Bar(8).Wave("two nests, and plates that carry items")
+            .One(GmEnemyType.kOG01, x: 90f)
+            .One(GmEnemyType.kOG04, x: 220f, after: 2f)
+            .One(GmEnemyType.kOG01, x: 250f, after: 5f);
+        stage.Bar(10).Wave("double rings round the pieces").Mirror(side => side.One(GmEnemyType.kA20, x: 60f));
+        Rockets(stage.Bar(12), "rockets that hang and fall: don't be below them", GmEnemyType.kI03, x: 60f);
+        Arc(stage.Bar(13), "a longer piece, and a gunship on its inner side", x: 160f, radius: 150f, first: 110f, last: 250f, pieces: 5);
+        stage.Wave("the gunship, with a bomb")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f, after: 3f);
+        Fans(stage.Bar(15), "fans over the gap in the ring", x: 50f);
+        stage.Bar(16).Wave("plates behind it").Mirror(side => side.One(GmEnemyType.kOG04, x: 60f))
+            .One(GmEnemyType.kOG05, x: 160f, after: 3f);
+        Sparks(stage.Bar(17), "sparks between the plates", x: 130f);
+        stage.Bar(18).Wave("garlands: breathe, something great comes near")
+            .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
+
+        Turn(stage, bar: 21, Chapter3Moods.Deep, Chapter3Views.Over);
+        Arc(stage, "the other half of the ring, whole and dark", x: 160f, radius: 128f, first: 0f, last: 330f, pieces: 12);
+        stage.Wave("nests sit in its hub").Mirror(side => side.One(GmEnemyType.kOG01, x: 128f, y: -180f));
+        stage.Wave("and a wheel of light behind it").One(GmEnemyType.kH01, x: 100f, y: -60f);
+        Rockets(stage.Bar(23), "rockets leave it on both sides", GmEnemyType.kI02, x: 40f);
+        stage.Bar(25).Wave("fans over the rim").Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 60f));
+        Rockets(stage.Bar(27), "and fall from it", GmEnemyType.kI03, x: 90f);
+        Sparks(stage, "with sparks", x: 40f);
+        stage.Bar(28).Wave("its heavy plates")
+            .Mirror(side => side.One(GmEnemyType.kOG05, x: 70f)).One(GmEnemyType.kOG04, x: 160f);
+
+        Turn(stage, bar: 30, Chapter3Moods.Rose);
+        stage.Wave("what drove the ring: a mill, and flowers at its feet")
+            .One(GmEnemyType.kH00, x: 160f, y: -120f)
+            .Mirror(side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide()));
+        Rockets(stage.Bar(32), "all rockets that are left: worth a bomb", GmEnemyType.kI02, x: 30f);
+        stage.Bar(34).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(37).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.End();
+    }
+
+    /// <summary>Pieces on a circle that drifts in from above. Degrees go clockwise from the top.</summary>
+    private static void Arc(StageScore stage, string idea, float x, float radius, float first, float last, int pieces)
+    {
+        const float outside = -50f;
+        EnemyWave wave = stage.Wave(idea);
+        for (int i = 0; i < pieces; i++)
+        {
+            int angle = VclMath.Deg2Ang(first + (last - first) * i / (pieces - 1));
+            Vector2 place = StgObject.RotationToVec(angle, radius);
+            wave.One(GmEnemyType.kOK00, x + place.X, outside - radius + place.Y);
+        }
+    }
+
+    private static void Rockets(StageScore stage, string idea, GmEnemyType rocket, float x) => stage.Wave(idea)
+        .Mirror(side => side.Row(rocket, (x, -40f), (x + 30f, -40f), count: By(2, 2, 3, 4, 5), everyBeats: 1.5f));
+}

@@ -1,0 +1,60 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Battleships pass on both sides, and the ship flies between the broadsides: between two volleys, or where a gun is gone.</summary>
+internal static class Stage307
+{
+    private const float kBowAhead = -200f; // the bow shows first
+    private const float kPort = 45f;
+    private const float kStarboard = 275f;
+
+    [LevelScript(Chapter3Levels.kFolder + "stage307_0")]
+    public static void Settings(StageScore stage) => Chapter3Moods.Indigo.Write(stage.Settings());
+
+    [LevelScript(Chapter3Levels.kFolder + "stage307_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.ScrollSpeed(1.5f);
+        stage.Bar(1).Banner();
+        stage.Wave("pilots of the first ship")
+            .One(GmEnemyType.kA02, x: 200f, y: 70f)
+            .One(GmEnemyType.kA02, x: 260f, y: 110f, after: 2f);
+        stage.Bar(2).Wave("a battleship far left: pass between two volleys").One(GmEnemyType.kGD00, kPort, kBowAhead);
+        Drones(stage.Bar(3), "its drones: every one of them counts", x: 120f);
+        Turners(stage.Bar(6), "they turn back in the middle", x: 200f);
+        Drones(stage.Bar(7), "more drones along the hull", x: 140f);
+        Fans(stage.Bar(9), "somebody fans from the free side", x: 260f);
+        Drones(stage.Bar(11), "the last of this ship", x: 100f);
+
+        Turn(stage, bar: 14, Chapter3Moods.Rose, Chapter3Views.Beside);
+        stage.Wave("the other ship, from the right").One(GmEnemyType.kGD00, kStarboard, kBowAhead);
+        Drones(stage.Bar(15), "its drones", x: 150f);
+        Turners(stage.Bar(18), "and those that turn back", x: 100f);
+        Drones(stage.Bar(19), "more of them", x: 110f);
+        stage.Bar(21).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
+        Drones(stage.Bar(23), "the last of that ship", x: 140f);
+        stage.Bar(26).Wave("garlands between two fleets: breathe")
+            .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
+
+        Turn(stage, bar: 29, Chapter3Moods.Deep, Chapter3Views.Along);
+        stage.Wave("two ships pass each other, and the way leads between them")
+            .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: KindsOfGD.Sail(speed: 0.8f))
+            .One(GmEnemyType.kGD00, kStarboard + 10f, kBowAhead, after: 12f, orders: KindsOfGD.Sail(speed: 1.1f));
+        Drones(stage.Bar(31), "all drones start: take the line between the guns", x: 130f);
+        Turners(stage.Bar(34), "they turn back between the ships", x: 140f);
+        Drones(stage.Bar(35), "drones along both hulls", x: 110f);
+        stage.Bar(38).Wave("a wheel of light rolls through").One(GmEnemyType.kH01, x: 120f, y: -60f);
+        Drones(stage.Bar(39), "everything that flies: worth a bomb", x: 140f);
+        Fans(stage.Bar(42), "fans over the sterns", x: 150f);
+        Drones(stage.Bar(43), "the last drones", x: 90f);
+        stage.Bar(46).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(49).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.End();
+    }
+
+    private static void Turners(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f);
+}

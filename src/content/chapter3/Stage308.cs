@@ -1,0 +1,61 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Four ships in line. Take the guns off one deck, and the water beside it is calm.</summary>
+internal static class Stage308
+{
+    private const float kBowAhead = -200f;
+    private const float kShipSpeed = 0.85f;
+
+    [LevelScript(Chapter3Levels.kFolder + "stage308_0")]
+    public static void Settings(StageScore stage) => Chapter3Moods.Deep.Write(stage.Settings());
+
+    [LevelScript(Chapter3Levels.kFolder + "stage308_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.ScrollSpeed(1.5f);
+        stage.Bar(1).Banner();
+        stage.Wave("the pilots of the convoy")
+            .One(GmEnemyType.kA02, x: 60f, y: 110f)
+            .One(GmEnemyType.kA02, x: 130f, y: 70f, after: 2f);
+        Ship(stage.Bar(2), "the first ship: its turrets first, then the hull", x: 230f);
+        Sparks(stage.Bar(5), "sparks over the calm water", x: 40f);
+        Cutters(stage.Bar(7), "cutters cross its bow", y: 100f);
+        Drones(stage.Bar(9), "its boats: worth a bomb", x: 60f);
+
+        Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
+        stage.Bar(14).Wave("a mine lies between the bows").One(GmEnemyType.kOI05, x: 240f, y: -60f);
+        Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
+        Cutters(stage.Bar(19), "cutters, lower", y: 160f);
+        stage.Bar(20).Wave("double rings astern").One(GmEnemyType.kA20, x: 250f);
+        Sparks(stage.Bar(22), "sparks", x: 130f);
+        stage.Bar(24).Wave("garlands in the wake: breathe")
+            .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
+
+        Turn(stage, bar: 27, Chapter3Moods.Indigo, Chapter3Views.Over);
+        stage.Wave("the belt opens, and the last two come as a pair").Mirror(side => side
+            .One(GmEnemyType.kGD01, x: 70f, kBowAhead, orders: KindsOfGD.Sail(speed: kShipSpeed)));
+        Drones(stage.Bar(30), "boats between them", x: 140f);
+        stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f);
+        Cutters(stage.Bar(35), "cutters before both bows", y: 80f);
+        Drones(stage.Bar(37), "all boats: worth a bomb", x: 110f);
+        Chapter3Moods.Indigo.Accent(stage.Bar(40));
+        stage.Wave("the rearguard: a wheel of light, and a gunship on each side")
+            .One(GmEnemyType.kH01, x: 130f, y: -60f)
+            .Mirror(side => side.One(GmEnemyType.kB01, x: 60f, after: 4f));
+        Drones(stage.Bar(42), "and the last boats", x: 130f);
+        stage.Bar(45).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.End();
+    }
+
+    private static void Ship(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kGD01, x, kBowAhead, orders: KindsOfGD.Sail(speed: kShipSpeed));
+
+    private static void Cutters(StageScore stage, string idea, float y) => stage.Wave(idea)
+        .Mirror(side => side.Row(
+            GmEnemyType.kI05, (-30f, y), (-30f, y - 40f), count: By(2, 2, 3, 4, 5), everyBeats: 2f, orders: KindsOfI.Fly(110f)));
+}

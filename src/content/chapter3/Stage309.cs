@@ -1,0 +1,75 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Under a hull that covers the sky. Shots are wide and slow, and everybody leaves by himself: whoever shoots nothing is
+/// hardly seen.
+/// </summary>
+internal static class Stage309
+{
+    [LevelScript(Chapter3Levels.kFolder + "stage309_0")]
+    public static void Settings(StageScore stage)
+    {
+        Chapter3Moods.Deep.Write(stage.Settings());
+        Chapter3Views.Beside.Write(stage);
+    }
+
+    [LevelScript(Chapter3Levels.kFolder + "stage309_1")]
+    public static void Flagship(StageScore stage)
+    {
+        stage.ScrollSpeed(1.5f);
+        stage.Bar(1).Banner();
+        stage.Wave("its pilots").Mirror(side => side.One(GmEnemyType.kA02, x: 60f, y: 70f));
+        stage.Bar(3).Wave("the flagship leads: its guns follow slowly").One(GmEnemyType.kGD02, x: 160f, y: -250f);
+        Drones(stage.Bar(5), "boats at its sides", x: 40f);
+        Wrecks(stage.Bar(8), "blue wrecks, and a red one with a secret", hasSecret: true);
+        Drones(stage.Bar(11), "more boats", x: 60f);
+        stage.Bar(13).Wave("those that answer every hit: leave them alone").Mirror(side => side.One(GmEnemyType.kA26, x: 80f));
+        Drones(stage.Bar(15), "the last boats of the bow", x: 30f);
+        stage.Bar(19).Wave("garlands under the hull: breathe")
+            .Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
+        stage.Bar(21).End();
+    }
+
+    [LevelScript(Chapter3Levels.kFolder + "stage309_2")]
+    public static void Keel(StageScore stage)
+    {
+        Chapter3Moods.Rose.Write(stage.Bar(1), over: StageScore.kBar);
+        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        Fans(stage, "the keel is guarded", x: 50f);
+        Chapter3Moods.Rose.Accent(stage.Bar(2));
+        stage.Wave("the reactor in the keel: leave its polygons by a corner")
+            .One(GmEnemyType.kGC03, x: 160f, y: 150f, orders: KindsOfGC.AtOnce());
+        stage.Bar(5).Wave("blocks that hold time: break one when it is needed")
+            .Mirror(side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
+        Drones(stage.Bar(6), "boats around it: worth a bomb", x: 30f);
+        Wrecks(stage.Bar(9), "wrecks fall past it", hasSecret: false);
+        stage.Bar(12).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+        stage.Wave("garlands: breathe").Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
+        stage.Bar(14).End();
+    }
+
+    [LevelScript(Chapter3Levels.kFolder + "stage309_3")]
+    public static void Stern(StageScore stage)
+    {
+        Turn(stage, bar: 2, Chapter3Moods.Forge, Chapter3Views.Along);
+        stage.Wave("the guard of the stern: its lasers sweep, the middle is free").One(GmEnemyType.kF04, x: 160f, y: -230f);
+        Sparks(stage, "its escort", x: 40f);
+        Drones(stage.Bar(5), "boats that flee from it", x: 50f);
+        Drones(stage.Bar(10), "and more", x: 30f);
+        stage.Bar(15).WaitUntilClear();
+        stage.CollectItems();
+        stage.Bar(16).End();
+    }
+
+    private static void Wrecks(StageScore stage, string idea, bool hasSecret)
+    {
+        EnemyWave wave = stage.Wave(idea)
+            .Row(GmEnemyType.kOA00, (40f, -40f), (280f, -40f), count: By(5, 5, 6, 7, 8), everyBeats: 1f);
+        if (hasSecret) wave.With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kOA02, x: 180f, after: 2.5f);
+    }
+}
