@@ -10,5 +10,5 @@ internal static class Chapter3Views
     public static readonly BeltView Through = new(new Point3f(0f, 69f, -20f), new Point3f(0f, 0f, 30f), Turn: 0f);
 
     /// <summary>Banked, and the belt falls away to the left.</summary>
-    public static readonly BeltView Beside = new(new Point3f(0f, 69f, -20f), new Point3f(0f, 0f, 30f), Turn: 315f);
+    public static readonly BeltView Beside = new(new Point3f(30f, 60f, -40f), new Point3f(-10f, 0f, 40f), Turn: 45f);
 }

@@ -56,7 +56,7 @@ internal static class Stage305
     public static void Press(StageScore stage)
     {
         Chapter3Moods.Deep.Accent(stage.Bar(1));
-        stage.ScrollSpeed(2f);
+        stage.ScrollSpeed(1.5f);
         stage.Wave("a mill of fire stands behind the press").One(GmEnemyType.kA28, x: 160f, y: -90f);
         Close(stage, "the press closes: one lane is left", GmEnemyType.kOG04);
         Fans(stage, "fans over the left plate", x: 40f);
@@ -82,7 +82,6 @@ internal static class Stage305
     {
         Chapter3Moods.Rose.Accent(stage.Bar(1));
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
-        stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("the press opens on a mothership: its great shots burst into rings").One(GmEnemyType.kF03, x: 160f, y: -230f);
         Sparks(stage, "its escort comes first", x: 50f);
         stage.Wave("double rings at its wings").Mirror(side => side.One(GmEnemyType.kA20, x: 40f, after: 3f));

@@ -24,6 +24,7 @@ internal static class Stage307
             .One(GmEnemyType.kA02, x: 260f, y: 110f, after: 2f);
         stage.Bar(2).Wave("a battleship far left: pass between two volleys").One(GmEnemyType.kGD00, kPort, kBowAhead);
         Drones(stage.Bar(3), "its drones: every one of them counts", x: 120f);
+        Fans(stage.Bar(5), "fans beside the hull", x: 230f);
         Turners(stage.Bar(6), "they turn back in the middle", x: 200f);
         Drones(stage.Bar(7), "more drones along the hull", x: 140f);
         Fans(stage.Bar(9), "somebody fans from the free side", x: 260f);
@@ -32,9 +33,11 @@ internal static class Stage307
         Turn(stage, bar: 14, Chapter3Moods.Rose, Chapter3Views.Beside);
         stage.Wave("the other ship, from the right").One(GmEnemyType.kGD00, kStarboard, kBowAhead);
         Drones(stage.Bar(15), "its drones", x: 150f);
+        Fans(stage.Bar(17), "fans on the free side", x: 50f);
         Turners(stage.Bar(18), "and those that turn back", x: 100f);
         Drones(stage.Bar(19), "more of them", x: 110f);
         stage.Bar(21).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
+        stage.Bar(22).Wave("a cage between the fleets: it is calm inside").One(GmEnemyType.kH02, x: 130f, y: -100f);
         Drones(stage.Bar(23), "the last of that ship", x: 140f);
         stage.Bar(26).Wave("garlands between two fleets: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
@@ -44,12 +47,14 @@ internal static class Stage307
             .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: KindsOfGD.Sail(speed: 0.8f))
             .One(GmEnemyType.kGD00, kStarboard + 10f, kBowAhead, after: 12f, orders: KindsOfGD.Sail(speed: 1.1f));
         Drones(stage.Bar(31), "all drones start: take the line between the guns", x: 130f);
+        Fans(stage.Bar(33), "fans ahead", x: 150f);
         Turners(stage.Bar(34), "they turn back between the ships", x: 140f);
         Drones(stage.Bar(35), "drones along both hulls", x: 110f);
         stage.Bar(38).Wave("a wheel of light rolls through").One(GmEnemyType.kH01, x: 120f, y: -60f);
         Drones(stage.Bar(39), "everything that flies: worth a bomb", x: 140f);
         Fans(stage.Bar(42), "fans over the sterns", x: 150f);
         Drones(stage.Bar(43), "the last drones", x: 90f);
+        stage.Bar(44).Wave("a mill in the wake of all ships").One(GmEnemyType.kH00, x: 160f, y: -120f);
         stage.Bar(46).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
         stage.Bar(49).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();

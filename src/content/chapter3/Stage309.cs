@@ -25,10 +25,13 @@ internal static class Stage309
         stage.Wave("its pilots").Mirror(side => side.One(GmEnemyType.kA02, x: 60f, y: 70f));
         stage.Bar(3).Wave("the flagship leads: its guns follow slowly").One(GmEnemyType.kGD02, x: 160f, y: -250f);
         Drones(stage.Bar(5), "boats at its sides", x: 40f);
+        Fans(stage.Bar(6), "fans beside the bow", x: 40f);
         Wrecks(stage.Bar(8), "blue wrecks, and a red one with a secret", hasSecret: true);
         Drones(stage.Bar(11), "more boats", x: 60f);
+        Fans(stage.Bar(12), "fans on the other side", x: 250f);
         stage.Bar(13).Wave("those that answer every hit: leave them alone").Mirror(side => side.One(GmEnemyType.kA26, x: 80f));
         Drones(stage.Bar(15), "the last boats of the bow", x: 30f);
+        stage.Bar(16).Wave("double rings under the stern").Mirror(side => side.One(GmEnemyType.kA20, x: 70f));
         stage.Bar(19).Wave("garlands under the hull: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
         stage.Bar(21).End();
