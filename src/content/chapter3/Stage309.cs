@@ -49,7 +49,10 @@ internal static class Stage309
         stage.Bar(5).Wave("blocks that hold time: break one when it is needed")
             .Mirror(side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
         Drones(stage.Bar(6), "boats around it: worth a bomb", x: 30f);
+        stage.Bar(8).Wave("double rings from the corners").Mirror(side => side.One(GmEnemyType.kA20, x: 40f));
         Wrecks(stage.Bar(9), "wrecks fall past it", hasSecret: false);
+        Fans(stage.Bar(10), "fans along the keel", x: 250f);
+        stage.Bar(11).Wave("and a gunship at its end").One(GmEnemyType.kB01, x: 60f);
         stage.Bar(12).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("garlands: breathe").Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -62,6 +65,7 @@ internal static class Stage309
         Turn(stage, bar: 2, Chapter3Moods.Forge, Chapter3Views.Along);
         stage.Wave("the guard of the stern: its lasers sweep, the middle is free").One(GmEnemyType.kF04, x: 160f, y: -230f);
         Sparks(stage, "its escort", x: 40f);
+        Fans(stage, "fans before its wings", x: 40f);
         Drones(stage.Bar(5), "boats that flee from it", x: 50f);
         Drones(stage.Bar(10), "and more", x: 30f);
         stage.Bar(15).WaitUntilClear();
