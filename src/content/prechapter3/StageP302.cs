@@ -28,13 +28,15 @@ internal static class StageP302
             .One(GmEnemyType.kA18, x: 70f, y: 70f)
             .One(GmEnemyType.kA18, x: 250f, y: 120f, after: 2f);
         Drones(stage.Bar(12, beat: 3f), "a long line of drones", x: 160f);
-        stage.Bar(14).Wave("flocks from both sides: the first answers the last")
+        stage.Bar(14).Wave("flocks from both sides, around a nest: the first answers the last")
+            .One(GmEnemyType.kA02, x: 160f, y: 80f, after: 4f)
             .Mirror(side => side.One(GmEnemyType.kE01, x: kOutside, y: 30f).One(GmEnemyType.kE01, x: kOutside, y: 110f, after: 5f));
         stage.Bar(17).Wave("garlands: breathe, and look ahead")
             .Mirror(side => side.Garland(x: 100f, count: 7));
 
         TipForward(stage);
         Flock(stage, "seen from behind, the flock is wider", 20f, 100f);
+        stage.Wave("nests under its wings").Mirror(side => side.One(GmEnemyType.kA18, x: 110f, y: 80f));
         Drones(stage.Bar(21), "drones over the edge", x: 100f);
         stage.Bar(22, beat: 3f).Wave("a slow ring that nobody should wait for")
             .One(GmEnemyType.kA10, x: 230f)

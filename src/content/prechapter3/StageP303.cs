@@ -27,7 +27,8 @@ internal static class StageP303
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 50f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f));
         stage.Bar(18).Wave("garlands over the glass: breathe, and take a bomb along")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
-            .With(0).Mirror(side => side.Garland(x: 90f, count: 7));
+            .With(0).Mirror(side => side.Garland(x: 90f, count: 7))
+            .One(GmEnemyType.kA18, x: 230f, y: 90f, after: 4f);
 
         Mirror(stage);
         stage.Wave("two wheels at different depths: the gap runs from one to the other")
