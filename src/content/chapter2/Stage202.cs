@@ -57,7 +57,7 @@ internal static class Stage202
     {
         Action<EnemyWave> cross = row => row
             .Row(GmEnemyType.kA25, from: (30f, y), to: (130f, y + 24f), count: 2, orders: KindsOfA.Step(kStep, pause))
-            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 2, 2, 2, 2), orders: KindsOfA.Step(-kStep, pause));
+            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 1, 2, 2), orders: KindsOfA.Step(-kStep, pause));
         if (isLeft) return wave.Mirrored(cross);
         cross(wave);
         return wave;
@@ -67,5 +67,5 @@ internal static class Stage202
         .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(9, 9, 10, 12, 14), everyBeats: 0.5f)
         .Mirror(static side => side.Bow(x: 50f, count: 10, width: 30f, after: 3f))
         .Weaver(x: from, after: 2f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: to, y: 70f, after: 2f));
+        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: to, y: 70f, after: 2f));
 }

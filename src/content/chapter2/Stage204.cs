@@ -49,7 +49,7 @@ internal static class Stage204
     {
         EnemyWave wave = stage.Wave(idea);
         if (hasHeart) wave.One(GmEnemyType.kOI01, x: 160f, y: -60f);
-        wave.Mirror(static side => side.Convoy(kConvoy, y: 60f)).Mirror(static side => side.Convoy(kConvoy, y: 90f, after: 5f));
+        wave.Mirror(static side => side.Convoy(kConvoy, y: By(110f, 90f, 60f, 60f, 60f))).Mirror(static side => side.Convoy(kConvoy, y: 90f, after: 5f));
     }
 
     private static void Battery(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side

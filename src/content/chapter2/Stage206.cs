@@ -26,6 +26,7 @@ internal static class Stage206
         Chapter2Moods.Eruption.Write(stage, over: 2f * StageScore.kBar);
         stage.Wave("the middle well trembles").One(GmEnemyType.kGC00, x: 160f, y: 130f);
         Bows(stage.Bar(17), "and drones flee from it", x: 40f);
+        Hearts(stage, "hearts beat faster over it", x: 90f);
         Chapter2Moods.Eruption.Accent(stage.Bar(18));
         Ring(stage.Bar(20), "a ring closes round you: leave by its thin side");
         Bows(stage.Bar(22), "bows beside the arms", x: 50f);
@@ -34,8 +35,9 @@ internal static class Stage206
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(2f, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Bar(26).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
+        stage.Bar(25).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
         Bows(stage, "bows over the fort", x: 90f);
+        Hearts(stage, "and hearts", x: 120f);
         Wells(stage.Bar(28), "all wells");
         stage.Wave("and a bomb").Courier(x: 90f);
         Hearts(stage.Bar(29), "hearts over them", x: 90f);
