@@ -21,7 +21,7 @@ internal static class Chapter5Moods
     /// <summary>Rose above, and below it water that is already blue.</summary>
     public static readonly StageLook Dusk = Evening with
     {
-        Top = Rgb(0x583850), Bottom = Rgb(0x0C2038), Light = Rgb(0xD8A0A8), Floor = Rgb(0x24405C, 0.45f),
+        Top = Rgb(0x583850), Bottom = Rgb(0x0C2038), Light = Rgb(0xD8A0A8), Floor = Rgb(0x24405C, 0.55f),
         Lines = Rgb(0xFFD0C8, 0.35f),
     };
 

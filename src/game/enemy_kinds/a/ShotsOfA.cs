@@ -155,7 +155,7 @@ internal static class ShotsOfA
 
         [GmBlaType.kA24_01] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Column(By(1, 1, 2, 3, 4), slowest: By(1.6f, 1.6f, 2f, 2.3f, 2.7f), fastest: By(1.6f, 1.6f, 2.5f, 3f, 3.6f)),
+            .Pincer(By(1, 1, 2, 3, 4), gap: 22f, step: 8f, speed: By(1.6f, 1.7f, 2.2f, 2.6f, 3.2f)),
 
         /// At every corner of its way a ring that turns aside.
         [GmBlaType.kA25_00] = s => s

@@ -62,11 +62,11 @@ internal static class ShotsOfB
                 .Column(By(2, 3, 4, 5, 6), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.6f), Turned(0f))
                 .Wait(By(30f, 24f, 20f, 16f, 14f))),
 
-        /// Its cannon: pairs that open like a stair. The ship stays safe in the middle until the aimed shot ends them.
+        /// Its cannon: pairs that open like a stair. The ship stays safe in the middle, unless it rests right below the cannon, where the last ones fall.
         [GmBlaType.kB07_00] = s => s
             .Look(kEllipse, kMagenta)
             .Pincer(By(1, 1, 2, 3, 4), gap: 24f, step: 9f, speed: "2 + 1.4 * $rank").Wait(16f)
-            .Burst(By(1, 1, 2, 3, 4), speed: "2 + 1.4 * $rank", wait: 6f)
+            .Burst(By(1, 1, 2, 3, 4), speed: "2 + 1.4 * $rank", wait: 6f, At(180f))
             .Wait(By(90f, 70f, 44f, 34f, 26f)),
     };
 

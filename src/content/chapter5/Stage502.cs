@@ -1,0 +1,103 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Shots part around a ship that does not move. For half a minute nothing touches whoever rests low in the middle of the
+/// lake; then it boils.
+/// </summary>
+internal static class Stage502
+{
+    [LevelScript(Chapter5Levels.kFolder + "stage502_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.ScrollSpeed(1f);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 44f, -42f), lookAt: new Point3f(0f, 0f, 44f));
+        stage.Bar(1).Banner();
+        Part(stage, "pairs that close behind the ship: let them pass", from: 80f, to: 240f);
+        stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
+            .One(GmEnemyType.kB07, x: 70f, orders: KindsOfB.Post(80f, 110f));
+        Hunters(stage.Bar(5), "hunters come straight at you, and falter under fire: stay and shoot", x: 160f);
+        Skim(stage.Bar(6), "drones low over the water");
+        Part(stage.Bar(7), "pairs from the right", from: 290f, to: 170f);
+        Hunters(stage.Bar(9), "hunters from both shores", x: 60f);
+        stage.Wave("and drones in a row: a feast for a blade").Steps(from: 40f, to: 280f).Bearer(x: 230f, after: 4f);
+        Skim(stage.Bar(10), "drones skim the water: step back, and cut them down");
+        stage.Bar(11).Wave("garlands, and the water becomes smooth").Mirror(static side => side.Garland(x: 70f, count: 8, width: 30f));
+
+        Rest(stage);
+
+        Boil(stage);
+        stage.Bar(42).Wave("one blow, and all that is in the air is yours").One(GmEnemyType.kOL00, x: 90f);
+        Hunters(stage.Bar(43), "hunters out of the steam", x: 110f);
+        stage.Wave("and fans that walk behind them")
+            .One(GmEnemyType.kA18, x: 60f, y: 70f)
+            .One(GmEnemyType.kA18, x: 250f, y: 110f, after: 4f);
+        Skim(stage.Bar(44), "and more drones");
+        stage.Bar(45).Wave("two frigates pulse against each other")
+            .Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide()))
+            .Guards(after: 5f);
+        stage.Bar(48).Wave("red ones between their rings: wait until the lake is full")
+            .Row(GmEnemyType.kA10, (70f, -40f), (250f, -40f), count: 3, everyBeats: 1f);
+        stage.Bar(49).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
+        Skim(stage.Bar(50), "the last drones");
+        Hunters(stage, "the last hunters", x: 60f);
+        stage.Bar(52).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(53).End();
+    }
+
+    /// <summary>
+    /// Nobody here fires at the place itself, and nobody flies through it: posts stand at the shores, drones keep to them.
+    /// </summary>
+    private static void Rest(StageScore stage)
+    {
+        const int firstBar = 13;
+        const int phrases = 6;
+        const int phraseBars = 4; // together a little more than half a minute
+        stage.Bar(firstBar).ScrollSpeed(0.4f, over: 2f * StageScore.kBar);
+        for (int phrase = 0; phrase < phrases; phrase++)
+        {
+            int bar = firstBar + phrase * phraseBars;
+            bool isEven = phrase % 2 == 0;
+            Part(stage.Bar(bar), "rest low in the middle, and everything parts", from: isEven ? 30f : 290f, to: isEven ? 200f : 120f);
+            stage.Bar(bar + 1).Wave("a post at the shore, and drones along it")
+                .One(GmEnemyType.kB07, x: isEven ? 20f : 300f, orders: KindsOfB.Post(isEven ? 50f : 270f, 90f + 12f * phrase))
+                .Mirror(static side => side.Stream(
+                    GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: KindsOfG.Fly(speed: 2f)));
+            Part(stage.Bar(bar + 2), "from both shores at once", from: 50f, to: 270f);
+        }
+    }
+
+    private static void Boil(StageScore stage)
+    {
+        Chapter5Moods.Boiling.Write(stage.Bar(37), over: StageScore.kBar);
+        stage.ScrollSpeed(4f, over: StageScore.kBar);
+        Chapter5Moods.Boiling.Accent(stage.Bar(38));
+        stage.Wave("the lake boils under a frigate: now move")
+            .One(GmEnemyType.kJ01, x: -60f, y: 40f)
+            .One(GmEnemyType.kA18, x: 250f, y: 90f, after: 1f);
+        Skim(stage.Bar(39), "drones flee over the water");
+        Hunters(stage.Bar(40), "hunters through its rings", x: 200f);
+    }
+
+    /// <summary>Gunners line up one by one. Their shots pass the ship on both sides.</summary>
+    private static void Part(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
+        .Row(GmEnemyType.kA24, (from, -40f), (to, -110f), count: By(4, 5, 7, 9, 11), everyBeats: 0.5f);
+
+    /// <summary>Two long lines cross the lake from shore to shore, low enough for a blade and close enough together for a laser.</summary>
+    private static void Skim(StageScore stage, string idea)
+    {
+        EnemyOrders across = KindsOfG.Fly(heading: 90f, speed: By(2.5f, 3f, 4f, 4f, 4f), amplitude: 14f);
+        int count = By(14, 16, 18, 20, 24);
+        stage.Wave(idea)
+            .Stream(GmEnemyType.kG00, x: -30f, y: 350f, count: count, everyBeats: 0.5f, orders: across)
+            .Mirrored(side => side.Stream(GmEnemyType.kG00, x: -30f, y: 310f, count: count, everyBeats: 0.5f, orders: across));
+    }
+
+    private static void Hunters(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 4, 5, 6), everyBeats: 2f);
+}
