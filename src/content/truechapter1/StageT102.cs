@@ -1,0 +1,60 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Lanterns fill the sky with shots that wait for their death. Each one that goes out sets some free, so the order matters;
+/// the red one, which takes all shots along, comes last.
+/// </summary>
+internal static class StageT102
+{
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT102_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter1Moods.Smoke.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("one lantern: stand aside, then put it out")
+            .Lantern(x: 160f, y: 130f, after: 1f);
+        stage.Bar(2, beat: 3f).Wave("two of them, one behind the other: the near one first")
+            .Lantern(x: 90f, y: 170f)
+            .Lantern(x: 130f, y: 80f, after: 2f)
+            .One(GmEnemyType.kA24, x: 250f, after: 3f);
+        stage.Bar(4, beat: 3f).Wave("a mine layer dives: lead its trail to a wall")
+            .One(GmEnemyType.kA15, x: 230f)
+            .One(GmEnemyType.kA15, x: 180f, after: 3f)
+            .Lantern(x: 60f, y: 110f, after: 2f);
+        stage.Bar(6, beat: 3f).Wave("a street of lanterns: open it from one end")
+            .Street(from: (50f, 90f), to: (270f, 170f));
+        stage.Bar(9).Wave("garlands in the smoke: breathe")
+            .Garland(x: 160f, count: 12, width: 90f);
+
+        TrueChapter1Moods.Morning.Write(stage.Bar(10), over: StageScore.kBar);
+        TrueChapter1Moods.Morning.Accent(stage.Bar(11));
+        stage.ScrollSpeed(3.5f, over: StageScore.kBar);
+        stage.Wave("the lamplighter: his rings come to rest, and lanterns hang between them")
+            .One(GmEnemyType.kA20, x: 160f)
+            .Mirror(static side => side.Lantern(x: 60f, y: 90f, after: 3f));
+        stage.Bar(13, beat: 3f).Wave("mines below a street: the street first")
+            .Street(from: (270f, 80f), to: (90f, 140f))
+            .One(GmEnemyType.kA15, x: 50f, after: 3f)
+            .One(GmEnemyType.kA15, x: 110f, after: 5f);
+        stage.Bar(16).Wave("the keeper stands over all that still burns")
+            .One(GmEnemyType.kB07, x: 160f, orders: KindsOfB.Post(160f, 90f))
+            .Mirror(static side => side.Lantern(x: 50f, y: 150f, after: 3f).Lantern(x: 90f, y: 210f, after: 5f));
+        stage.Bar(18).Wave("and the only red one: it takes every shot along")
+            .One(GmEnemyType.kA10, x: 230f)
+            .Street(from: (40f, 90f), to: (200f, 170f), after: 1f);
+        stage.Bar(21).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(22).End();
+    }
+
+    private static EnemyWave Lantern(this EnemyWave wave, float x, float y, float after = 0f) =>
+        wave.One(GmEnemyType.kA14, x, y, after, KindsOfA.Hover());
+
+    private static EnemyWave Street(
+        this EnemyWave wave, (float X, float Y) from, (float X, float Y) to, float after = 0f) =>
+        wave.Row(GmEnemyType.kA14, from, to, count: By(3, 3, 4, 4, 5), everyBeats: 1f, after, KindsOfA.Hover());
+}

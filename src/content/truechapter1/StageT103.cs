@@ -1,0 +1,82 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>The storm has an eye. Streams of darts wall it off on both sides, and it wanders: go with it.</summary>
+internal static class StageT103
+{
+    private const float kMiddle = 160f;
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT103_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter1Moods.Dust.Write(stage);
+        stage.ScrollSpeed(4f);
+        stage.Bar(1).Banner();
+        stage.Wave("two walls of darts: stand between them").Eye(kMiddle);
+        stage.Bar(2).Wave("a bird flies through the eye").Eye(kMiddle)
+            .One(GmEnemyType.kB05, x: kMiddle, orders: KindsOfB.Dive());
+        Wander(stage, fromBar: 3, "the eye goes left: go with it", 140f, 120f, 100f);
+        stage.Bar(4).Wave("a bird from each side of it")
+            .Feather(y: -110f, after: 1f)
+            .One(GmEnemyType.kB05, x: 60f, orders: KindsOfB.Dive(170f))
+            .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: KindsOfB.Dive(190f));
+        Wander(stage, fromBar: 6, "and back, all the way", 130f, 170f, 210f);
+        stage.Bar(7).Wave("a gunship pushes from outside")
+            .One(GmEnemyType.kB02, x: -240f, y: 40f)
+            .Mirrored(static side => side.Feather(y: -90f, after: 3f));
+        stage.Bar(9).Wave("flocks cross the still air: breathe")
+            .Mirror(static side => side.Garland(x: 110f, count: 8));
+
+        Calm(stage);
+        Wander(stage, fromBar: 11, "the eye is narrower now", 200f, 160f, 120f, 100f);
+        stage.Bar(12).Wave("gunships push from both sides, one high, one low")
+            .One(GmEnemyType.kB02, x: 560f, y: 20f)
+            .One(GmEnemyType.kB02, x: -240f, y: 90f, after: 6f)
+            .Mirrored(static side => side.Feather(y: -110f, after: 4f));
+        Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
+        stage.Bar(16).Wave("birds in a row through the eye: one behind the other")
+            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 2f, orders: KindsOfB.Dive())
+            .Feather(y: -100f, after: 2f);
+        stage.Bar(18).Wave("the eye closes over the last gunship").Eye(kMiddle)
+            .One(GmEnemyType.kB04, x: -240f, y: 30f)
+            .Mirror(static side => side.One(GmEnemyType.kB05, x: 70f, after: 4f, orders: KindsOfB.Dive(165f)));
+        stage.Bar(21).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.End();
+    }
+
+    /// <summary>The dust is left behind, and the ship leans into the wind.</summary>
+    private static void Calm(StageScore stage)
+    {
+        const ushort leanFrames = (ushort)(2f * StageScore.kBar);
+        TrueChapter1Moods.Eye.Write(stage.Bar(10), over: StageScore.kBar);
+        TrueChapter1Moods.Eye.Accent(stage.Bar(11));
+        stage.ScrollSpeed(6f, over: StageScore.kBar);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(-14f, 50f, -34f), lookAt: new Point3f(4f, 0f, 32f), over: leanFrames);
+    }
+
+    /// <summary>A bar at each of these places.</summary>
+    private static void Wander(StageScore stage, int fromBar, string idea, params ReadOnlySpan<float> places)
+    {
+        EnemyWave wave = stage.Bar(fromBar).Wave(idea);
+        for (int i = 0; i < places.Length; i++) wave.Eye(places[i], after: i * 4f);
+    }
+
+    /// <summary>A bomber at the edge of the storm. Its quick shots lose slow ones on their way through the eye.</summary>
+    private static EnemyWave Feather(this EnemyWave wave, float y, float after = 0f) =>
+        wave.One(GmEnemyType.kE02, x: -150f, y, after);
+
+    /// <summary>Its walls stand for a bar.</summary>
+    private static EnemyWave Eye(this EnemyWave wave, float x, float after = 0f)
+    {
+        float half = By(90f, 84f, 76f, 68f, 62f);
+        return wave.Wall(x - half, after).Wall(x + half, after);
+    }
+
+    private static EnemyWave Wall(this EnemyWave wave, float x, float after) => wave.One(
+        GmEnemyType.kEmC01, x, y: 20f, after,
+        KindsOfEm.Throw(every: StageScore.kBeat / 2f, count: 8, after: By(30f, 26f, 22f, 18f, 14f)));
+}
