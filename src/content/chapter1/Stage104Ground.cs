@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;
@@ -40,18 +39,9 @@ internal static class Stage104Ground
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
     [LevelMap(Chapter1Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = LevelMaps.Draw(
-        ToChip,
-        [
-            .. s_water, .. s_water, .. s_water, .. s_gate, .. s_pier, .. s_water, .. s_pier, .. s_water, .. s_crates,
-            .. s_crates, .. s_water, .. s_pier, .. s_water, .. s_water, .. s_pier, .. s_water, .. s_water, .. s_water,
-            .. s_water, .. s_water,
-        ]);
-
-    private static GmMapChipType ToChip(char letter) => letter switch
-    {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
-        'c' => GmMapChipType.kDispFillAndCrossLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
-        _ => GmMapChipType.kDispNone,
-    };
+    [
+        .. s_water, .. s_water, .. s_water, .. s_gate, .. s_pier, .. s_water, .. s_pier, .. s_water, .. s_crates,
+        .. s_crates, .. s_water, .. s_pier, .. s_water, .. s_water, .. s_pier, .. s_water, .. s_water, .. s_water,
+        .. s_water, .. s_water,
+    ]);
 }

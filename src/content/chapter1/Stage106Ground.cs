@@ -32,13 +32,5 @@ internal static class Stage106Ground
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
     [LevelMap(Chapter1Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = LevelMaps.Draw(
-        ToChip, [.. Enumerable.Repeat<string[]>([.. s_houses, .. s_yards, .. s_houses], 7).SelectMany(static block => block)]);
-
-    private static GmMapChipType ToChip(char letter) => letter switch
-    {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
-        'c' => GmMapChipType.kDispFillAndCrossLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
-        _ => GmMapChipType.kDispNone,
-    };
+        [.. Enumerable.Repeat<string[]>([.. s_houses, .. s_yards, .. s_houses], 7).SelectMany(static block => block)]);
 }
