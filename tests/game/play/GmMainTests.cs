@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Content;
 using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Stg;
@@ -11,11 +12,9 @@ namespace Quorvane.Tests.Game;
 [Collection(PlayRoom.kName)]
 public sealed class GmMainTests(PlayRoom room) : IDisposable
 {
-    private static readonly Func<string, SLV_HEAD?> s_scripts = StgLevelContents.LoadScript;
-
     private static GmMain Play => GmMain.Instance;
 
-    public void Dispose() => StgLevelContents.LoadScript = s_scripts;
+    public void Dispose() => StgLevelContents.LoadScript = LevelScripts.Find;
 
     [DisplayTheory]
     [InlineData(1000u, 50f, true, 1500u)]
