@@ -5,9 +5,8 @@ namespace Quorvane.Content;
 /// <summary>The kinds of enemies of all families.</summary>
 public static class EnemyKinds
 {
-    private const int kPlaceholderFrames = 180;
-
-    private static readonly GmEmyAppearanceType[] s_looks = Enum.GetValues<GmEmyAppearanceType>();
+    /// <summary>kDummy, which no stage calls.</summary>
+    private static readonly EnemyKind s_nobody = EnemyKind.Unbreakable(GmEmyAppearanceType.kDummy).Exists(1);
 
     private static readonly Dictionary<GmEnemyType, EnemyKind> s_written = StaticTables.Find<EnemyKindTable>()
         .SelectMany(table => table)
@@ -29,15 +28,5 @@ public static class EnemyKinds
 
     internal static bool IsWritten(GmEnemyType type) => s_written.ContainsKey(type);
 
-    internal static EnemyKind Find(GmEnemyType type) => s_written.GetValueOrDefault(type) ?? MakePlaceholder(type);
-
-    /// <summary>So that stages can call kinds that nobody has written yet: it shows its family's look and goes.</summary>
-    private static EnemyKind MakePlaceholder(GmEnemyType type)
-    {
-        GmEmyAppearanceType look = s_looks
-            .Where(look => type.ToString().StartsWith(look.ToString(), StringComparison.Ordinal))
-            .OrderByDescending(look => look.ToString().Length)
-            .FirstOrDefault();
-        return EnemyKind.Unbreakable(look).Exists(kPlaceholderFrames);
-    }
+    internal static EnemyKind Find(GmEnemyType type) => s_written.GetValueOrDefault(type, s_nobody);
 }
