@@ -5,8 +5,8 @@ namespace Quorvane.Content;
 /// <summary>The kinds of enemies of all families.</summary>
 public static class EnemyKinds
 {
-    /// <summary>kDummy, which no stage calls.</summary>
-    private static readonly EnemyKind s_nobody = EnemyKind.Unbreakable(GmEmyAppearanceType.kDummy).Exists(1);
+    /// <summary>kDummy: no stage calls it, but it can stand as a target for a while.</summary>
+    private static readonly EnemyKind s_nobody = EnemyKind.Unbreakable(GmEmyAppearanceType.kDummy).Exists(180);
 
     private static readonly Dictionary<GmEnemyType, EnemyKind> s_written = StaticTables.Find<EnemyKindTable>()
         .SelectMany(table => table)
