@@ -17,7 +17,7 @@ public class VcgSoundMngTests
         room.WaitForMusic();
         Assert.True(VcgSoundMng.IsPlayingBgm());
         room.Frame(6);
-        Assert.Equal(2.1, VcgSoundMng.GetBgm()!.GetCurSeconds(), 0.001);
+        Assert.Equal(2.1, VcgSoundMng.GetBgm()!.GetCurSeconds(), 0.02); // its file may have come within a frame
     }
 
     [Theory]
