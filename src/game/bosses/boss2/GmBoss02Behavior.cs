@@ -114,6 +114,20 @@ public class GmBoss02Behavior(StgObject obj) : GmBossBehavior(obj)
             .Run();
     }
 
+    /// <summary>The last part is lost: the core climbs away from the wreck, is calm for a moment, and flares up.</summary>
+    protected void LeaveWreckOf(GmEnemy parts, float rise, float calm, float flare)
+    {
+        Body.Suicide();
+        Ship.SetFree();
+        Timeline.Of(m_boss)
+            .MoveTo(CenterX, CenterY - 100f, rise, kSmooth)
+            .Do(core => core.CreateBombItem(parts.GetGlobalPos2f()))
+            .Wait(calm)
+            .Do(Flare)
+            .Wait(flare)
+            .Run();
+    }
+
     /// <summary>Wreckage falls in from above, twice as fast as usual.</summary>
     protected static void DropDebris(GmEnemyType type)
     {
@@ -191,6 +205,13 @@ public class GmBoss02Behavior(StgObject obj) : GmBossBehavior(obj)
         CmnSound.PlaySe(CmnSeType.kEnemyChargeEnd);
         Vector2 ahead = Body.GetDir();
         core.SetVelAndAcc(speed * ahead, acc * ahead);
+    }
+
+    private static void Flare(GmEnemy core)
+    {
+        Ring(core);
+        Shake(GeCameraEffectType.kRandomShakeL, 60f);
+        CmnSound.PlaySe(CmnSeType.kEnemyChargeEnd);
     }
 
     private static void Shudder(GmEnemy core)

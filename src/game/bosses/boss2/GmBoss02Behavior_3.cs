@@ -61,15 +61,7 @@ public sealed class GmBoss02Behavior_3(StgObject obj) : GmBoss02Behavior(obj)
     protected override void SetupDisappear()
     {
         base.SetupDisappear();
-        Body.Suicide();
-        Ship.SetFree();
-        Timeline.Of(m_boss)
-            .MoveTo(CenterX, CenterY - 100f, 180f, kSmooth)
-            .Do(core => core.CreateBombItem(Top.GetGlobalPos2f()))
-            .Wait(90f)
-            .Do(Flare)
-            .Wait(60f)
-            .Run();
+        LeaveWreckOf(Top, rise: 180f, calm: 90f, flare: 60f);
     }
 
     protected override bool UpdateDisappear(float elapsed)
@@ -199,12 +191,5 @@ public sealed class GmBoss02Behavior_3(StgObject obj) : GmBoss02Behavior(obj)
     {
         if (IsBetweenMultipleTime(8)) DropDebris(GmEnemyType.kOB00);
         if (IsBetweenMultipleTime(IsHardOrHarder ? 60 : 120)) EnemyWords.Spawn(GmEnemyType.kOA00, DrawPlaceAbove());
-    }
-
-    private static void Flare(GmEnemy core)
-    {
-        Ring(core);
-        Shake(GeCameraEffectType.kRandomShakeL, 60f);
-        CmnSound.PlaySe(CmnSeType.kEnemyChargeEnd);
     }
 }

@@ -77,15 +77,7 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
     protected override void SetupDisappear()
     {
         base.SetupDisappear();
-        Body.Suicide();
-        Ship.SetFree();
-        Timeline.Of(m_boss)
-            .MoveTo(CenterX, CenterY - 100f, 150f, kSmooth)
-            .Do(core => core.CreateBombItem(Top.GetGlobalPos2f()))
-            .Wait(60f)
-            .Do(Flare)
-            .Wait(30f)
-            .Run();
+        LeaveWreckOf(Top, rise: 150f, calm: 60f, flare: 30f);
     }
 
     protected override bool UpdateDisappear(float elapsed)
@@ -168,13 +160,6 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
         const float down = 180f;
         const float speed = 2f;
         foreach (Vector2 pos in kBlocks) EnemyWords.Spawn(GmEnemyType.kOM01, pos, new GmEnemyCreateSpecWork(down, speed));
-    }
-
-    private static void Flare(GmEnemy core)
-    {
-        Ring(core);
-        Shake(GeCameraEffectType.kRandomShakeL, 60f);
-        CmnSound.PlaySe(CmnSeType.kEnemyChargeEnd);
     }
 
     /// <summary>The gun lies across the field, so its shape has to turn with it. All others of its kind keep theirs.</summary>
