@@ -15,14 +15,14 @@ public sealed class PlaytestBatch(PlaytestOptions options)
 
     private readonly record struct Play(int Stage, int Difficulty, int Seed);
 
-    private readonly Dictionary<(int Stage, int Difficulty), int> m_hits = [];
+    private readonly StageTable m_table = new(options.Difficulties);
 
     /// <summary>0 when every play was cleared.</summary>
     public int Run()
     {
         Play[] plays =
         [
-            .. from stage in PlaytestOptions.Numbers(kName, options.Argument)
+            .. from stage in PlaytestOptions.NumbersAndRanges(kName, options.Argument)
                from difficulty in options.Difficulties
                from seed in options.Seeds
                select new Play(stage, difficulty, seed),
@@ -38,23 +38,10 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                 report.Frames / kSecond, report.ShotsMedian, report.ShotsMax, report.LongestQuietFrames / kSecond, report.QuietUntil / kSecond,
                 report.Kills, report.Score, report.StateHash?.Split(' ')[^1]);
             if (report.Remaining is { } remaining) Console.WriteLine($"      still there: {remaining}");
-            m_hits[(play.Stage, play.Difficulty)] =
-                m_hits.GetValueOrDefault((play.Stage, play.Difficulty)) + report.Deaths + report.AutoBombs;
+            m_table.Add(play.Stage, play.Difficulty, report);
         }
-        WriteHits();
+        m_table.Write();
         return isAllClear ? 0 : 1;
-    }
-
-    /// <summary>Whether a life or the automatic bomb paid for it.</summary>
-    private void WriteHits()
-    {
-        Console.WriteLine();
-        Console.WriteLine("hits a play, by difficulty");
-        foreach (var stage in m_hits.GroupBy(hits => hits.Key.Stage))
-        {
-            IEnumerable<string> means = stage.Select(hits => $"{(float)hits.Value / options.Seeds.Length,6:F1}");
-            Console.WriteLine($"{stage.Key,5} {string.Concat(means)}");
-        }
     }
 
     private PlaytestReport RunInProcess(Play play)

@@ -14,7 +14,8 @@ public sealed record PlaytestOptions
           stage N                     plays a stage until it ends
           lesson N                    plays a lesson of the tutorial; --input keys, mouse, or lazy for who misses each mission once
           hud N                       the same, with warning, multiplier and game over at fixed frames
-          batch 21,22,121             plays stages with a bot and prints tables; --difficulties 0,1 --seeds 1,2,3
+          batch 21-30,121             plays stages with a bot or with --input human, and prints a row a play and then
+                                      a row a stage; --difficulties 0,1 --seeds 1,2,3
           replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
           boss NAME                   a boss by the name of its core, such as Boss01Core, in an empty stage, until it ends;
@@ -111,6 +112,17 @@ public sealed record PlaytestOptions
 
     internal static int[] Numbers(string name, string value) =>
         value.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(part => Number(name, part)).ToArray();
+
+    /// <summary>Such as 21-30,121.</summary>
+    internal static IEnumerable<int> NumbersAndRanges(string name, string value)
+    {
+        foreach (string part in value.Split(',', StringSplitOptions.RemoveEmptyEntries))
+        {
+            string[] ends = part.Split('-');
+            int first = Number(name, ends[0]);
+            for (int number = first; number <= Number(name, ends[^1]); number++) yield return number;
+        }
+    }
 
     private static int Number(string name, string value) =>
         int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
