@@ -1,13 +1,15 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Quorvane.Playtest;
 
-/// <summary>Lets a bot play stages at several difficulties and with several seeds, each in a process of its own.</summary>
+/// <summary>Lets a bot play stages at several difficulties and with several seeds. A few processes share the plays.</summary>
 public sealed class PlaytestBatch(PlaytestOptions options)
 {
     public const string kName = "batch";
 
-    private const int kAtOnce = 4;
+    private const int kMostWorkers = 4;
+    private const int kPlaysPerWorker = 8; // for fewer it is not worth to start another
     private const int kSecond = 60;
     private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,5} {7,7} {8,6} {9,6} {10,5} {11,5} {12,5} {13,10}  {14}";
 
@@ -16,6 +18,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
     private readonly record struct Play(int Stage, int Difficulty, int Seed);
 
     private readonly StageTable m_table = new(options.Difficulties);
+    private readonly ConcurrentBag<Process> m_idleWorkers = [];
 
     /// <summary>0 when every play was cleared.</summary>
     public int Run()
@@ -29,8 +32,9 @@ public sealed class PlaytestBatch(PlaytestOptions options)
         ];
         Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "seconds", "median", "most", "quiet", "until", "kills", "score", "last hash");
         bool isAllClear = true;
-        foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(kAtOnce)
-            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, RunInProcess(play))))
+        int atOnce = Math.Clamp(plays.Length / kPlaysPerWorker, 1, kMostWorkers);
+        foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(atOnce)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, Run(play))))
         {
             isAllClear &= report.End == "kClear";
             Console.WriteLine(
@@ -40,21 +44,39 @@ public sealed class PlaytestBatch(PlaytestOptions options)
             if (report.Remaining is { } remaining) Console.WriteLine($"      still there: {remaining}");
             m_table.Add(play.Stage, play.Difficulty, report);
         }
+        foreach (Process worker in m_idleWorkers) Dismiss(worker);
         m_table.Write();
         return isAllClear ? 0 : 1;
     }
 
-    private PlaytestReport RunInProcess(Play play)
+    private PlaytestReport Run(Play play)
     {
-        string arguments = $"stage {play.Stage} --input {Player} --speed blind --difficulty {play.Difficulty} --seed {play.Seed}";
-        if (options.Ships.Length > 0) arguments += $" --ships {string.Join(',', options.Ships)}";
-        string tool = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");
-        using Process process = Process.Start(new ProcessStartInfo("dotnet", $"\"{tool}\" {arguments}")
+        string line = $"stage {play.Stage} --input {Player} --difficulty {play.Difficulty} --seed {play.Seed}";
+        if (options.Ships.Length > 0) line += $" --ships {string.Join(',', options.Ships)}";
+        if (!m_idleWorkers.TryTake(out Process? worker)) worker = StartWorker();
+        worker.StandardInput.WriteLine(line);
+        if (worker.StandardOutput.ReadLine() is { } answer && PlaytestReport.FromJson(answer) is { } report)
         {
-            RedirectStandardOutput = true,
+            m_idleWorkers.Add(worker);
+            return report;
+        }
+        Dismiss(worker); // it has broken down, and the next play gets another
+        return new PlaytestReport { End = PlaytestReport.kError };
+    }
+
+    private static Process StartWorker()
+    {
+        string tool = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");
+        return Process.Start(new ProcessStartInfo("dotnet", $"\"{tool}\" {PlaytestWorker.kName}")
+        {
+            RedirectStandardInput = true, RedirectStandardOutput = true,
         })!;
-        string output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return PlaytestReport.FromJson(output.TrimEnd().Split('\n')[^1]) ?? new PlaytestReport { End = PlaytestReport.kError };
+    }
+
+    private static void Dismiss(Process worker)
+    {
+        worker.StandardInput.Close();
+        worker.WaitForExit();
+        worker.Dispose();
     }
 }

@@ -2,6 +2,8 @@ using Quorvane.Playtest;
 
 const int kWrongUsage = 2;
 
+if (args is [PlaytestWorker.kName]) return PlaytestWorker.Run();
+
 PlaytestOptions options;
 PlaytestSubject subject;
 try
