@@ -172,7 +172,8 @@ public static class GmEmySpec_E
         if (order.m_work5 > 0f) enemy.ReviveWithLife(order.m_work5, order.m_work5);
         enemy.Rotation = VclMath.Deg2Ang(order.m_work0);
         enemy.RunBltEmitterBLA(order.m_work6 != 0f ? GmBlaType.kE04_00_1 : GmBlaType.kE04_00_0, 1, kNose);
-        MoveAhead(Timeline.Of(enemy).FlashIn(0.5f, 0.5f, 60f), enemy, 100f).Run();
+        float way = order.m_work7 > 0f ? order.m_work7 : 100f;
+        MoveAhead(Timeline.Of(enemy).FlashIn(0.5f, 0.5f, 60f), enemy, way).Run();
     }
 
     private static void SetupNormal_E04(GmEnemy enemy)

@@ -28,11 +28,12 @@ internal static class KindsOfE
     /// </summary>
     /// <param name="isHovering">Its shots wait and then dart at the ship, instead of drifting on.</param>
     /// <param name="isOnGround">It moves with the ground.</param>
+    /// <param name="way">How far it comes in before it fires. Bombers from behind need more than the usual way.</param>
     public static EnemyOrders LayCarpet(
         float heading = 180f, float exit = 0f, float speed = 2f, float stay = 60f, float life = 0f,
-        bool isHovering = false, bool isOnGround = false)
+        bool isHovering = false, bool isOnGround = false, float way = 0f)
     {
-        float[] others = [speed, isOnGround ? 1f : 0f, stay, life, isHovering ? 1f : 0f];
+        float[] others = [speed, isOnGround ? 1f : 0f, stay, life, isHovering ? 1f : 0f, way];
         return new EnemyOrders([heading, exit, .. others], [360f - heading, 360f - exit, .. others]);
     }
 }

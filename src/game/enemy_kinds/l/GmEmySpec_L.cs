@@ -150,6 +150,19 @@ public static class GmEmySpec_L
         float x = enemy.GetGlobalPos2f().X;
         engine.SetVariable(0, StgEnvironment.WorldSizeW - x + beyondEdge);
         engine.SetVariable(1, x + beyondEdge);
+        LayBars(engine, isOnGround: enemy.HasAttr(StgObject.Attribute.kBackGround));
+    }
+
+    /// <summary>
+    /// Bars fall together, one after the other. On the ground they stay where they were drawn, each a slat further up the
+    /// way, and it is the ground that brings them.
+    /// </summary>
+    private static void LayBars(BulletEngine engine, bool isOnGround)
+    {
+        const float slat = 44f;
+        const float slowestGround = 0.6f; // else they would stay for ever
+        engine.SetVariable(2, isOnGround ? MathF.Max(StgObject.Scroll.Y, slowestGround) : 1.1f + 0.9f * Rank);
+        engine.SetVariable(3, isOnGround ? slat : 0f);
     }
 
     // What several of them do

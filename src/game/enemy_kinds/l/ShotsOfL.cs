@@ -69,7 +69,8 @@ internal static class ShotsOfL
 
     /// <summary>
     /// Shots run out to both sides like a blind that is drawn, stop in their places from edge to edge, and fall together.
-    /// One place, a part of the width, stays free.
+    /// One place, a part of the width, stays free. Their enemy tells how fast they fall (v2), and how much higher each is drawn
+    /// than the last (v3).
     /// </summary>
     private static BulletScript Bars(BulletScript script, float door)
     {
@@ -79,6 +80,7 @@ internal static class ShotsOfL
         float doorWidth = By(0.2f, 0.17f, 0.14f, 0.11f, 0.09f);
         return script.Repeat(By(2, 3, 3, 4, 5), bar =>
         {
+            bar.From("v3 * $repeat * -1", 0f);
             for (int i = 0; i < places; i++)
             {
                 float place = (i + 0.5f) / places;
@@ -89,6 +91,6 @@ internal static class ShotsOfL
             bar.Wait(By(80f, 56f, 50f, 38f, 30f));
         });
 
-        static void Fall(BulletScript shot) => shot.Wait(drawFrames).Speed(0f).TurnTo(180f).Speed("1.1 + 0.9 * $rank", 30f);
+        static void Fall(BulletScript shot) => shot.Wait(drawFrames).Speed(0f).TurnTo(180f).Speed("v2", 30f);
     }
 }

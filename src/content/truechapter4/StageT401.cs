@@ -1,0 +1,67 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Bombers come from both sides and wind their ribbons round the ship. The coil tightens; it opens where two bends touch.
+/// Wheels are to be shot at the edge, so that their wrecks spin out of the field.
+/// </summary>
+internal static class StageT401
+{
+    private const float kEdge = 28f;
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT401_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter4Moods.Sunrise.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("scouts over long shadows: two heights")
+            .One(GmEnemyType.kA02, x: 90f, y: 60f)
+            .One(GmEnemyType.kA18, x: 240f, y: 100f, after: 2f);
+        Coil(stage.Bar(3), "two ribbons from two sides: be between them before they meet", left: 60f, right: 250f);
+        stage.Bar(7).Wave("a wheel at the edge: shoot it there, and it spins outward")
+            .One(GmEnemyType.kL01, x: kEdge)
+            .Mirrored(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 5f));
+        stage.Bar(9).Wave("the escort flies through the coil")
+            .One(GmEnemyType.kE01, x: -90f, y: 20f)
+            .One(GmEnemyType.kA18, x: 230f, y: 80f, after: 4f);
+        Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 90f, right: 230f);
+        stage.Bar(16).Wave("hearts in the open coil")
+            .Mirror(static side => side.One(GmEnemyType.kA21, x: 50f, after: 1f))
+            .One(GmEnemyType.kA20, x: 160f);
+
+        TrueChapter4Moods.WhiteSky.Write(stage.Bar(19), over: StageScore.kBar);
+        stage.Wave("the sun goes behind the white: breathe, and gather")
+            .Mirror(static side => side.Garland(x: 100f, count: 8, width: 40f));
+        TrueChapter4Moods.WhiteSky.Accent(stage.Bar(20));
+        Lean(stage);
+        stage.Wave("wheels at both edges, and one that must be carried there")
+            .Mirror(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 1f))
+            .One(GmEnemyType.kL01, x: 190f, after: 5f);
+        Coil(stage.Bar(22), "the coil again, and an escort inside it", left: 70f, right: 240f);
+        stage.Bar(24).Wave("its flocks close the way outward")
+            .Mirrored(static side => side.One(GmEnemyType.kE01, x: -90f, y: 30f));
+        stage.Bar(27).Wave("a red one between rings that stand: spare it until the coil is shut")
+            .One(GmEnemyType.kA20, x: 90f)
+            .One(GmEnemyType.kA10, x: 230f, after: 4f);
+
+        Coil(stage.Bar(30), "three ribbons, the last one straight through the middle", left: 50f, right: 270f);
+        stage.Bar(32).Wave("break it open").One(GmEnemyType.kE00, x: 160f, y: -60f);
+        stage.Bar(35).Wave("and throw the last wheels out")
+            .Mirror(static side => side.Stream(GmEnemyType.kL01, x: kEdge, count: By(1, 1, 2, 2, 3), everyBeats: 3f));
+        stage.Bar(40).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(41).End();
+    }
+
+    /// <summary>The land lies over, and stays so.</summary>
+    private static void Lean(StageScore stage) =>
+        stage.Camera(GmStage3dDrawType.kCubeArt, roll: -9f, over: (ushort)(2f * StageScore.kBar));
+
+    /// <summary>Turned inward, so that their ribbons meet about the ship; the second is higher, and half a bar late.</summary>
+    private static void Coil(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
+        .One(GmEnemyType.kE00, x: left, orders: KindsOfE.Come(heading: 168f))
+        .One(GmEnemyType.kE00, x: right, y: -90f, after: 2f, orders: KindsOfE.Come(heading: 192f));
+}

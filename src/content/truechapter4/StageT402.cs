@@ -1,0 +1,81 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Wedges overtake the ship on both sides and lay their carpet ahead of it. It waits, and comes back: read the wedge as it
+/// passes. The ship itself flies where its tip would be.
+/// </summary>
+internal static class StageT402
+{
+    private const float kBehind = 630f;
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT402_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter4Moods.Wind.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("a pair overtakes at the edges: see what it leaves ahead")
+            .One(GmEnemyType.kA18, x: 160f, y: 60f)
+            .Mirror(static side => side.Overtake(x: 40f, way: 380f, after: 1f));
+        stage.Bar(4).Wave("hearts over the waiting shots")
+            .One(GmEnemyType.kA21, x: 110f)
+            .One(GmEnemyType.kA21, x: 220f, after: 2f);
+        Wedge(stage.Bar(6), "a whole wedge: its tip is where the ship flies");
+        stage.Bar(8).Wave("drones over the carpet").Bows();
+        stage.Bar(10).Wave("a gun carrier holds the lane between them")
+            .One(GmEnemyType.kM00, x: 160f, y: -150f);
+        stage.Bar(13).Wave("one flank passes, then the other")
+            .Flank()
+            .Mirrored(static side => side.Flank(after: 5f));
+        stage.Bar(16).Wave("scouts ahead, a flank behind")
+            .One(GmEnemyType.kA20, x: 200f)
+            .Flank(after: 3f);
+
+        TurnWind(stage.Bar(19));
+        stage.Wave("garlands while the wind turns: breathe")
+            .Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Bar(21).Wave("three arms sweep over the carpet: its death takes both away")
+            .One(GmEnemyType.kH03, x: 160f, y: -170f);
+        Wedge(stage.Bar(24), "a wedge under the arms");
+        stage.Bar(28).Wave("a flank on each side of them")
+            .Flank()
+            .Mirrored(static side => side.Flank(after: 6f));
+        stage.Bar(32).Wave("carriers hold both lanes")
+            .One(GmEnemyType.kM00, x: 90f, y: -170f)
+            .One(GmEnemyType.kM00, x: 230f, y: -130f, after: 4f);
+        Wedge(stage.Bar(35), "and a wedge passes them");
+        stage.Bar(38).Wave("the arms again, over all of it")
+            .One(GmEnemyType.kH03, x: 160f, y: -190f)
+            .From(ApDifficulty.kHard, static more => more.Flank(after: 6f).Mirrored(static side => side.Flank(after: 9f)));
+        stage.Bar(41).Wave("the rear guard").Mirror(static side => side.Overtake(x: 40f, way: 420f));
+        stage.Bar(44).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(45).End();
+    }
+
+    /// <summary>Grass and lines lie over to one side, and stay so.</summary>
+    private static void TurnWind(StageScore stage)
+    {
+        const float turnFrames = 2f * StageScore.kBar;
+        stage.Cubes(static cubes => cubes.Turn(16f).Over(turnFrames));
+        TrueChapter4Moods.WhiteSky.Write(stage, over: StageScore.kBar);
+        TrueChapter4Moods.WhiteSky.Accent(stage);
+        stage.ScrollSpeed(3.5f, over: StageScore.kBar);
+        stage.Camera(GmStage3dDrawType.kCubeArt, roll: 8f, over: (ushort)turnFrames);
+    }
+
+    private static void Wedge(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.Overtake(x: 92f, way: 440f).Overtake(x: 34f, way: 360f, after: 1f));
+
+    private static EnemyWave Flank(this EnemyWave wave, float after = 0f) => wave
+        .Overtake(x: 40f, way: 460f, after)
+        .Overtake(x: 70f, way: 380f, after + 1f);
+
+    /// <summary>From behind to its place ahead; then on, over the upper edge.</summary>
+    private static EnemyWave Overtake(this EnemyWave wave, float x, float way, float after = 0f) => wave.One(
+        GmEnemyType.kE04, x, kBehind, after,
+        KindsOfE.LayCarpet(heading: 0f, exit: 0f, speed: By(1f, 1f, 1f, 1.2f, 1.4f), stay: 90f, isHovering: true, way: way));
+}

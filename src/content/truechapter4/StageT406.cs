@@ -1,0 +1,76 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Blinds lie in the mist and stand still. It is the ground that carries the ship up through them, so the way can be seen
+/// from far below: read two doors at a time.
+/// </summary>
+internal static class StageT406
+{
+    private const float kMistSpeed = 1.1f;
+    private const float kMorningSpeed = 1.5f;
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT406_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter4Moods.Mist.Write(stage);
+        stage.ParticleRate(3f).ScrollSpeed(kMistSpeed);
+        stage.Bar(1).Banner();
+        stage.Wave("a blind in the mist: its slats have one door").Post(x: 160f, BarDoor.kMiddle, y: 40f);
+        stage.Bar(3).Wave("the next one opens at the left").Post(x: 230f, BarDoor.kLeft);
+        stage.Bar(4).Wave("scouts aim through the slats")
+            .One(GmEnemyType.kA02, x: 90f, y: 40f);
+        stage.Bar(6).Wave("and at the right: start early").Post(x: 80f, BarDoor.kRight);
+        stage.Bar(8).Wave("a heart in the door").One(GmEnemyType.kA21, x: 250f).One(GmEnemyType.kA20, x: 120f, after: 2f);
+        stage.Bar(10).Wave("two blinds, two doors: see both before you leave the first")
+            .Post(x: 60f, BarDoor.kMiddle)
+            .Post(x: 260f, BarDoor.kLeft, after: 9f);
+        stage.Bar(15).Wave("whips of light over the slats: break it, and every blind is open")
+            .Whip()
+            .Post(x: 100f, BarDoor.kRight, after: 5f);
+
+        Rise(stage.Bar(20));
+        stage.Wave("above the mist: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Bar(22).Wave("the ground is quicker now").Post(x: 90f, BarDoor.kLeft);
+        stage.Bar(23, beat: 3f).Wave("a stair of doors")
+            .Post(x: 230f, BarDoor.kMiddle)
+            .Post(x: 60f, BarDoor.kRight, after: 7f)
+            .Post(x: 260f, BarDoor.kMiddle, after: 14f);
+        stage.Bar(27).Wave("scouts over the stair")
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 70f, after: 1f));
+        stage.Bar(30).Wave("a red one: keep it for a door that you cannot reach")
+            .One(GmEnemyType.kA10, x: 160f)
+            .Post(x: 240f, BarDoor.kLeft, after: 2f);
+        stage.Bar(33).Wave("whips from both sides")
+            .Whip()
+            .Mirrored(static side => side.Whip(after: 4f));
+        stage.Bar(35).Wave("and the stair below them")
+            .Post(x: 160f, BarDoor.kRight)
+            .Post(x: 90f, BarDoor.kMiddle, after: 8f)
+            .Post(x: 230f, BarDoor.kLeft, after: 16f);
+        stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(43).End();
+    }
+
+    /// <summary>On the beat the ship comes out of the mist.</summary>
+    private static void Rise(StageScore stage)
+    {
+        TrueChapter4Moods.AboveMist.Write(stage, over: StageScore.kBar);
+        TrueChapter4Moods.AboveMist.Accent(stage);
+        stage.ParticleRate(1f).ScrollSpeed(kMorningSpeed, over: StageScore.kBar);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 58f, -34f), lookAt: new Point3f(0f, 0f, 34f),
+            over: (ushort)(2f * StageScore.kBar));
+    }
+
+    private static EnemyWave Post(this EnemyWave wave, float x, BarDoor door, float y = -20f, float after = 0f) =>
+        wave.One(GmEnemyType.kL03, x, y, after, KindsOfL.DrawBars(door, isOnGround: true));
+
+    /// <summary>It is gone too soon to ask for its end.</summary>
+    private static EnemyWave Whip(this EnemyWave wave, float after = 0f) => wave
+        .With(GmEmyCreateSpecFlag.kNotCountDestructionRate).One(GmEnemyType.kF10, x: -240f, y: 50f, after).With(0);
+}

@@ -1,0 +1,92 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The fortress opens by itself. Its outer wall rolls over the field, in its yard two clocks run against each other, and what
+/// it was built for comes out last.
+/// </summary>
+internal static class StageT409
+{
+    private const float kLongestClock = 14f * StageScore.kBar;
+    private const float kLongestGuard = 20f * StageScore.kBar;
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT409_0")]
+    public static void Outside(StageScore stage)
+    {
+        stage.Settings();
+        TrueChapter4Moods.Dust.Write(stage);
+    }
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT409_1")]
+    public static void Walls(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Wave("the wall comes down to the left: it is heavy, so go round")
+            .One(GmEnemyType.kA20, x: 230f)
+            .Roll(x: 60f, after: 1f);
+        stage.Bar(4).Wave("and to the right").Mirrored(static side => side.Roll(x: 60f))
+            .One(GmEnemyType.kB01, x: 110f, y: -60f, after: 1f);
+        stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
+            .Row(GmEnemyType.kA12, (90f, -40f), (230f, -60f), count: By(2, 2, 2, 3, 3), everyBeats: 2f)
+            .One(GmEnemyType.kA21, x: 160f, after: 3f);
+        stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
+            .Mirror(static side => side.Roll(x: 30f, after: 4f));
+        stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 80f, after: 2f));
+        stage.Bar(19).Wave("gunships where the gate was")
+            .Mirror(static side => side.One(GmEnemyType.kB01, x: 80f, y: -60f))
+            .One(GmEnemyType.kA12, x: 160f, after: 5f);
+        stage.Bar(23).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.End();
+    }
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT409_2")]
+    public static void Clocks(StageScore stage)
+    {
+        TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
+        TrueChapter4Moods.Copper.Accent(stage.Bar(2));
+        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Wave("the yard, and a bar of quiet").Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
+        stage.Bar(3).Wave("a clock with two hands: run before them")
+            .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce());
+        stage.Bar(7).Wave("drones keep its time").Bows();
+        stage.Bar(11).WaitUntilClear(kLongestClock);
+        stage.Wave("the other clock runs backward: its doors wander")
+            .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce())
+            .Row(GmEnemyType.kA12, (60f, -40f), (260f, -40f), count: 2, everyBeats: 4f, after: 8f);
+        stage.Bar(19).WaitUntilClear(kLongestClock);
+        stage.CollectItems();
+        stage.End();
+    }
+
+    [LevelScript(TrueChapter4Levels.kFolder + "stageT409_3")]
+    public static void Guards(StageScore stage)
+    {
+        TrueChapter4Moods.WhiteSky.Write(stage, over: StageScore.kBar);
+        TrueChapter4Moods.WhiteSky.Accent(stage.Bar(2));
+        stage.ScrollSpeed(5f, over: StageScore.kBar);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 40f, -46f), lookAt: new Point3f(0f, 0f, 56f),
+            over: (ushort)(2f * StageScore.kBar));
+        stage.Wave("open sky, and somebody writes on it: all its lines start on one beat")
+            .One(GmEnemyType.kF09, x: 160f, y: -250f)
+            .Mirror(static side => side.One(GmEnemyType.kA20, x: 60f, after: 2f));
+        stage.Bar(12).Wave("drones for a special").Swarm(rows: 5);
+        stage.Bar(16).WaitUntilClear(kLongestGuard);
+        stage.Wave("the last one sweeps the middle, and starts anew")
+            .One(GmEnemyType.kF06, x: 160f, y: -250f)
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 40f, y: 100f, after: 5f));
+        stage.Bar(26).Wave("the last garrison").Swarm(rows: 6);
+        stage.Bar(30).WaitUntilClear(kLongestGuard);
+        stage.CollectItems();
+        stage.Bar(31).End();
+    }
+
+    /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
+    private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(
+        GmEnemyType.kEmOG00, x, y: -40f, after,
+        KindsOfEm.Release(every: 60f, count: 6, heading: 160f, speed: 1.3f));
+}
