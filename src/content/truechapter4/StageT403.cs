@@ -10,7 +10,7 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT403
 {
-    private const float kLongestSiege = 50f * StageScore.kBar;
+    private const int kKeep = 5;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT403_1")]
     public static void Yard(StageScore stage)
@@ -20,13 +20,16 @@ internal static class StageT403
         stage.Bar(1).Banner();
         stage.Wave("flares on both walls: stand between the arms of two crosses")
             .Walls(y: 150f, after: 1f);
-        stage.Bar(3).Wave("a gunship looks over the wall").One(GmEnemyType.kB01, x: 160f, y: -60f);
+        stage.Bar(3).Wave("a gunship looks over the wall").One(GmEnemyType.kB01, x: 160f, y: -60f).Sentry(x: 60f, y: 60f, after: 2f);
         stage.Bar(5).Wave("flares in the yard: a shelter is worth most when the air is full")
-            .Across(y: 130f);
+            .Across(y: 130f)
+            .Sentry(x: 250f, y: 90f, after: 3f);
         stage.Bar(7).Wave("scouts at two heights")
             .One(GmEnemyType.kA20, x: 90f)
             .One(GmEnemyType.kA18, x: 230f, y: 90f, after: 2f);
-        stage.Bar(9).Wave("both walls again").Walls(y: 220f);
+        stage.Bar(9).Wave("both walls again, and who keeps them")
+            .Walls(y: 220f)
+            .Mirror(static side => side.Sentry(x: 50f, y: 70f, after: 2f));
         stage.Bar(11).Wave("two gunships, one behind the other")
             .One(GmEnemyType.kB01, x: 90f, y: -50f)
             .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 4f)
@@ -36,10 +39,13 @@ internal static class StageT403
         stage.Wave("dust falls into the yard: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         stage.Bar(17).Wave("a wedge of bombers over the breach")
             .Mirror(static side => side.One(GmEnemyType.kE04, x: 90f, y: 10f, orders: KindsOfE.LayCarpet(speed: 1f, stay: 90f)));
-        stage.Bar(19).Wave("flares close the gaps").Walls(y: 180f);
+        stage.Bar(19).Wave("flares close the gaps")
+            .Walls(y: 180f)
+            .Mirror(static side => side.Sentry(x: 60f, y: 110f));
         stage.Bar(21).Wave("a carrier over the yard, crosses below it")
             .One(GmEnemyType.kM00, x: 160f, y: -150f)
-            .Across(y: 240f, after: 5f);
+            .Across(y: 240f, after: 5f)
+            .Sentry(x: 50f, y: 90f, after: 3f);
         stage.Bar(24).Wave("the last gunships")
             .Mirror(static side => side.One(GmEnemyType.kB01, x: 80f, y: -50f))
             .Across(y: 170f, after: 5f);
@@ -53,16 +59,16 @@ internal static class StageT403
         TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
         stage.Bar(1).Wave("the last wall, which is in the way of the ship's own fire: open it where you want to stand")
             .Row(GmEnemyType.kOG05, (96f, -90f), (224f, -90f), count: 3);
-        stage.Bar(2).Wave("and behind it, outside, the keep").One(GmEnemyType.kOI02, x: 160f, y: -90f);
+        stage.Bar(2).Wave("and behind it, outside, the keep").Id(kKeep).One(GmEnemyType.kOI02, x: 160f, y: -90f);
         stage.Bar(3).ScrollSpeed(0f, over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage);
         stage.Wave("flares over the wall").Walls(y: 260f);
         stage.Bar(8).Wave("scouts from the keep").Mirror(static side => side.One(GmEnemyType.kA18, x: 40f, y: 90f));
         stage.Bar(12).Wave("flares again").Walls(y: 300f);
-        stage.Bar(16).WaitUntilClear(kLongestSiege);
-        stage.EnemiesLeave();
+        stage.Bar(16).Wave("the last of its guard").Mirror(static side => side.Sentry(x: 50f, y: 210f));
+        stage.Bar(18).WaitUntilGone(kKeep);
         stage.CollectItems();
-        stage.Bar(18).End();
+        stage.Bar(20).End();
     }
 
     /// <summary>The wall falls, and the light comes in.</summary>
@@ -74,6 +80,10 @@ internal static class StageT403
             GmStage3dDrawType.kCubeArt, eye: new Point3f(10f, 32f, -38f), lookAt: new Point3f(-6f, 0f, 44f),
             over: (ushort)(2f * StageScore.kBar));
     }
+
+    /// <summary>Flies to its post on the wall.</summary>
+    private static EnemyWave Sentry(this EnemyWave wave, float x, float y, float after = 0f) =>
+        wave.One(GmEnemyType.kB07, x, after: after, orders: KindsOfB.Post(x, y));
 
     /// <summary>Crosses on the left wall and on the right one, half a bar apart.</summary>
     private static EnemyWave Walls(this EnemyWave wave, float y, float after = 0f) => wave

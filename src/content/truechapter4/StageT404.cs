@@ -1,6 +1,4 @@
-using Quorvane.App;
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
@@ -14,18 +12,22 @@ internal static class StageT404
     public static void Play(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.Wave("a scout counts in").One(GmEnemyType.kA18, x: 160f, y: 80f);
-        Round(stage, fromBar: 2, barsApart: 4);
+        stage.Wave("two scouts count in")
+            .One(GmEnemyType.kA18, x: 100f, y: 80f)
+            .One(GmEnemyType.kA18, x: 220f, y: 80f, after: 2f);
+        Round(stage, fromBar: 2, barsApart: 3);
+        Round(stage, fromBar: 11, barsApart: 2, isOtherWay: true);
 
-        TrueChapter4Moods.Glare.Write(stage.Bar(16), over: StageScore.kBar);
+        TrueChapter4Moods.Glare.Write(stage.Bar(18), over: StageScore.kBar);
         TrueChapter4Moods.Glare.Accent(stage);
         stage.Wave("one bar of sky: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         Tip(stage);
-        Round(stage, fromBar: 17, barsApart: 3, isOtherWay: true);
-        Round(stage, fromBar: 27, barsApart: 2);
-        stage.Bar(34).Wave("red ones close the count: keep them for the fullest bar")
+        Round(stage, fromBar: 19, barsApart: 2);
+        Round(stage, fromBar: 25, barsApart: 2, isOtherWay: true);
+        stage.Bar(32).Wave("red ones close the count: keep them for the fullest bar")
             .Mirror(static side => side.One(GmEnemyType.kA10, x: 60f));
-        Round(stage, fromBar: 35, barsApart: 1, isOtherWay: true);
+        Round(stage, fromBar: 33, barsApart: 1);
+        Round(stage, fromBar: 37, barsApart: 1, isOtherWay: true);
         stage.Bar(44).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(45).End();
@@ -39,14 +41,15 @@ internal static class StageT404
     /// <summary>Pulse, tongs, clock.</summary>
     private static void Round(StageScore stage, int fromBar, int barsApart, bool isOtherWay = false)
     {
-        Play(fromBar, "one: a pulse from the side", static figure => figure
-            .One(GmEnemyType.kJ01, x: -60f, y: 40f)
-            .From(ApDifficulty.kHard, static more => more.Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 0f, after: 2f))));
+        Play(fromBar, "one: pulses from both sides, one high, one low", static figure => figure
+            .One(GmEnemyType.kJ01, x: -60f, y: 50f)
+            .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: -10f, after: 2f)));
         Play(fromBar + barsApart, "two: tongs far below, and room between their jaws", static figure => figure
             .One(GmEnemyType.kE06, x: 110f, y: -30f));
         Play(fromBar + 2 * barsApart, "three: the clock strikes, and turns", static figure => figure
             .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(radius: 110f))
-            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(degrees: 180f, radius: 110f)));
+            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(degrees: 120f, radius: 110f))
+            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(degrees: 240f, radius: 110f)));
 
         void Play(int bar, string idea, Action<EnemyWave> figure)
         {

@@ -14,7 +14,7 @@ internal static class StageT407
     {
         TrueChapter4Moods.Harvest.Write(stage);
         stage.Bar(1).Banner();
-        stage.Wave("one mill: go up to it, before it rolls").Mill(x: 160f, y: 0f);
+        stage.Wave("one mill: go up to it, before it rolls").Mill(x: 160f);
         stage.Bar(3).Wave("left and right, half a bar apart").Mill(x: 70f).Mill(x: 250f, after: 3f);
         stage.Bar(5).Wave("a scout stands between them").One(GmEnemyType.kA20, x: 160f).Mill(x: 220f, after: 4f);
         stage.Bar(8).Wave("a row of mills: begin at one end").Slope(fromLeft: true);
@@ -59,6 +59,6 @@ internal static class StageT407
         return wave.Row(GmEnemyType.kL02, (first, -60f), (last, -60f), count: By(3, 3, 3, 4, 5), everyBeats: 2f, after);
     }
 
-    private static EnemyWave Mill(this EnemyWave wave, float x, float y = -60f, float after = 0f) =>
-        wave.One(GmEnemyType.kL02, x, y, after);
+    private static EnemyWave Mill(this EnemyWave wave, float x, float after = 0f) =>
+        wave.One(GmEnemyType.kL02, x, y: -60f, after);
 }

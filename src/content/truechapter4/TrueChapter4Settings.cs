@@ -20,13 +20,13 @@ internal static class TrueChapter4Settings
     [LevelScript(TrueChapter4Levels.kFolder + "_stageT401_410_settings01")]
     public static void Start(StageScore stage) => stage.Settings().Music("TRUE_04").PlayerIn();
 
-    /// <summary>So high that the land has no end.</summary>
+    /// <summary>So high that the land has no end, and hardly moves.</summary>
     [LevelScript(TrueChapter4Levels.kFolder + "_stageT401_410_settings_3d")]
     public static void High(StageScore stage)
     {
         Color(stage);
         TrueChapter4Moods.NoHorizon.Write(stage);
-        LookAhead(stage, new Point3f(0f, 62f, -26f), new Point3f(0f, 0f, 26f), speed: 1.5f);
+        LookAhead(stage, new Point3f(0f, 62f, -26f), new Point3f(0f, 0f, 26f), speed: 0.4f);
     }
 
     /// <summary>The ship leans away from the light.</summary>

@@ -14,7 +14,7 @@ internal static class KindsOfOI
     {
         [kOI00] = Fortress(life: 760, trueLife: 1080),
         [kOI01] = Fortress(life: 480, trueLife: 680),
-        [kOI02] = Fortress(life: 2400, trueLife: 3400),
+        [kOI02] = Fortress(life: 2400, trueLife: 3400).Exists(3000), // whoever cannot break it has to hold out
         [kOI03] = Fortress(life: 420, trueLife: 600),
         [kOI04] = Fortress(life: 420, trueLife: 600),
         [kOI05] = Fortress(life: 460, trueLife: 660),
