@@ -4,12 +4,12 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// The land ship with all that belongs to it. Where its bow left a calm lane, the docked ship waits now; the calm is close to
-/// the hull.
+/// the hull. What drifts past on both sides breaks into many: whoever feeds on it goes home rich.
 /// </summary>
 internal static class StageT410
 {
-    private const int kLanterns = 8;
-    private const int kBarsPerLantern = 8;
+    private const int kRows = 20;
+    private const int kBarsPerRow = 3;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT410_1")]
     public static void Fight(StageScore stage)
@@ -18,12 +18,13 @@ internal static class StageT410
         stage.Music("BOSS");
         stage.Wave("the land ship: stay close to its hull")
             .One(GmEnemyType.kBoss04ReCore, x: 160f, y: 0f);
-        for (int i = 0; i < kLanterns; i++)
+        for (int row = 0; row < kRows; row++)
         {
-            stage.Bar(10 + i * kBarsPerLantern).Wave("let the air fill with shots, then break it")
-                .One(GmEnemyType.kA10, x: i % 2 == 0 ? 36f : 284f);
+            stage.Bar(3 + row * kBarsPerRow);
+            Escort(stage, isFromRight: row % 2 != 0);
+            if (row % 3 == 2) Lantern(stage, x: row % 2 == 0 ? 36f : 284f);
         }
-        stage.WaitUntilClear();
+        stage.Bar(3 + kRows * kBarsPerRow).WaitUntilClear();
     }
 
     /// <summary>The plain lies in the white light again, and all that is left of the ship flies to the player.</summary>
@@ -35,4 +36,20 @@ internal static class StageT410
         stage.CollectItems();
         stage.Bar(3).End();
     }
+
+    private static void Escort(StageScore stage, bool isFromRight)
+    {
+        EnemyWave wave = stage.Wave("one that splits beside the hull, and drones past the other side: save a bomb for both");
+        if (isFromRight) wave.Mirrored(Fly);
+        else Fly(wave);
+
+        static void Fly(EnemyWave side) => side
+            .One(GmEnemyType.kA12, x: 40f, y: 90f)
+            .One(GmEnemyType.kA12, x: 60f, y: 200f, after: 4f)
+            .Stream(GmEnemyType.kG00, x: 290f, count: 10, everyBeats: 0.5f, after: 2f, orders: KindsOfG.Fly(amplitude: 12f));
+    }
+
+    private static void Lantern(StageScore stage, float x) => stage
+        .Wave("let the air fill with shots, then break it")
+        .One(GmEnemyType.kA10, x, after: 4f);
 }
