@@ -20,6 +20,7 @@ public class StageMissionTests(PlayRoom room)
     private const float kSiegeFrames = 1500f; // for an act whose parts come back
     private const int kFramesPerBomb = 600; // carriers bring new ones
     private const int kBombFrames = 120;
+    private const int kCrowd = 30; // worth being hit in
     private const int kFramesPerSpecial = 100;
     private const float kFullGauge = 100_000f;
     private const int kLongestPlay = 4 * 60 * 60; // the last boss alone takes three minutes to give up
@@ -94,6 +95,7 @@ public class StageMissionTests(PlayRoom room)
         GmPlayer ship = GmWorld.Instance.Player;
         if (!ship.IsSpHyper()) ship.StartSpHyper();
         Bomb(ship);
+        if (enemies.Count >= kCrowd && GmStats.Instance.GetUseAutoBombCount() == 0) ship.OnUseAutoBomb();
         bool hasParts = false;
         for (int i = 0; i < enemies.Count; i++) hasParts |= enemies[i] is { IsDead: false, Behavior: GmBossPartsBehavior, Life: > 0f };
         for (int i = 0; i < enemies.Count; i++)

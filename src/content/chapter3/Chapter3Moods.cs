@@ -34,4 +34,11 @@ internal static class Chapter3Moods
         Top = Rgb(0x44182C), Bottom = Rgb(0x100C24), Light = Rgb(0xE09080), Floor = Rgb(0x50243C, 0.55f),
         Lines = Rgb(0xFFB8A0, 0.4f),
     };
+
+    /// <summary>Every lamp is out, and only edges are left of the belt.</summary>
+    public static readonly StageLook Black = Belt with
+    {
+        Top = Rgb(0x140A24), Bottom = Rgb(0x04060C), Light = Rgb(0x584478), Floor = Rgb(0x120C20, 0.7f),
+        Lines = Rgb(0xC8A0FF, 0.45f),
+    };
 }

@@ -70,4 +70,18 @@ internal static class Chapter4Moods
         Top = Rgb(0x34585C), Bottom = Rgb(0x081820), Light = Rgb(0x68A0A0), Floor = Rgb(0x1C4450, 0.65f),
         Lines = Rgb(0x98D8D8, 0.35f),
     };
+
+    /// <summary>Walls on all sides, and lamps on them.</summary>
+    public static readonly StageLook Fortress = Clear with
+    {
+        Top = Rgb(0x3C4470), Bottom = Rgb(0x0C1024), Light = Rgb(0x8C98D0), Floor = Rgb(0x283460, 0.65f),
+        Lines = Rgb(0xC8D4FF, 0.35f),
+    };
+
+    /// <summary>The grass burns. It is only light, and harms nobody.</summary>
+    public static readonly StageLook Fire = Clear with
+    {
+        Top = Rgb(0x70302C), Bottom = Rgb(0x180C1C), Light = Rgb(0xE08060), Floor = Rgb(0x4C2430, 0.65f),
+        Lines = Rgb(0xFFB080, 0.45f),
+    };
 }

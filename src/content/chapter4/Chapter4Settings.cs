@@ -45,8 +45,13 @@ internal static class Chapter4Settings
     public static void Low(StageScore stage)
     {
         Color(stage);
-        LookAhead(stage, new Point3f(0f, 26f, -34f), new Point3f(0f, 0f, 44f), speed: 3f);
+        stage.ScrollSpeed(3f);
+        LookLow(stage);
     }
+
+    /// <summary>Also after something has bent the view.</summary>
+    public static void LookLow(StageScore stage, float over = 0f) => stage.Camera(
+        GmStage3dDrawType.kCubeArt, new Point3f(0f, 26f, -34f), new Point3f(0f, 0f, 44f), roll: 0f, over: (ushort)over);
 
     private static void LookAhead(StageScore stage, Point3f eye, Point3f lookAt, float speed, float roll = 0f) => stage
         .ScrollSpeed(speed)

@@ -1,0 +1,50 @@
+using Quorvane.App;
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// A ship as large as a town rolls over the plain. Drones fly beside it for as long as it has guns; then the wreck opens, and
+/// the core comes out into a land on fire.
+/// </summary>
+internal static class Stage410
+{
+    private const int kFlights = 10;
+    private const int kBarsPerFlight = 4;
+
+    [LevelScript(Chapter4Levels.kFolder + "stage410_1")]
+    public static void Fight(StageScore stage)
+    {
+        Chapter4Moods.Evening.Write(stage, over: StageScore.kBar);
+        stage.Music("BOSS");
+        stage.Wave("bow, stern, core: before the bow there is a calm lane at the lower left")
+            .One(GmEnemyType.kBoss04ReCore, x: 160f, y: 0f);
+        for (int flight = 0; flight < kFlights; flight++)
+        {
+            stage.Bar(4 + flight * kBarsPerFlight);
+            if (flight == 3) Chapter4Moods.Smoke.Write(stage, over: StageScore.kBar);
+            if (flight == 6) Chapter4Moods.Fire.Write(stage, over: StageScore.kBar);
+            if (flight % 2 == 0) Drones(stage);
+            else Boats(stage);
+        }
+        stage.Bar(4 + kFlights * kBarsPerFlight).WaitUntilClear();
+    }
+
+    [LevelScript(Chapter4Levels.kFolder + "stage410_clear_wait")]
+    public static void FlyOn(StageScore stage)
+    {
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(2).End();
+    }
+
+    private static void Drones(StageScore stage) => stage
+        .Wave("drones on both sides: leave the guns alone for them, or save a bomb").Bows()
+        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA10, x: 40f, after: 8f)
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 36f, y: 110f, after: 2f)));
+
+    private static void Boats(StageScore stage) => stage
+        .Wave("a swarm, and a red one behind it: let the air fill with shots, then break it").Swarm(rows: 3)
+        .One(GmEnemyType.kA10, x: 280f, after: 6f)
+        .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA20, x: 40f, after: 2f)));
+}
