@@ -18,6 +18,7 @@ public class StageMissionTests(PlayRoom room)
     private const float kFramesPerLife = 0.6f; // with a common ship
     private const int kEnemiesPerBomb = 4;
     private const float kSiegeFrames = 1500f; // for an act whose parts come back
+    private const float kTwinFrames = 345f;
     private const int kFramesPerBomb = 600; // carriers bring new ones
     private const int kBombFrames = 120;
     private const int kCrowd = 30; // worth being hit in
@@ -102,9 +103,13 @@ public class StageMissionTests(PlayRoom room)
         {
             GmEnemy enemy = enemies[i];
             bool isWaiting = enemy is GmBoss && (hasParts || enemy.Behavior!.StateTime < kSiegeFrames);
-            if (!isWaiting) Strike(enemy);
+            if (!isWaiting && !IsTwinLate(enemy)) Strike(enemy);
         }
     }
+
+    /// <summary>The first of the battleship's two small ships is spared until the second comes, so that both fall together.</summary>
+    private static bool IsTwinLate(GmEnemy enemy) =>
+        enemy.GetEnemyType() == GmEnemyType.kBoss02ReMini00 && enemy.Behavior!.StateTime < kTwinFrames;
 
     /// <summary>One after another under Spark, and bombs for what is left.</summary>
     private static void UseSpecials(GmPlySpecialType[] specials)

@@ -35,14 +35,18 @@ internal static class JourneyStages
         }
     }
 
-    /// <summary>After a breath the boss is there. What it leaves flies to the ship, and garlands with it.</summary>
-    public static void MeetBoss(StageScore stage, GmEnemyType core, EnemyOrders orders)
+    /// <summary>
+    /// After a breath the boss is there, perhaps with somebody who keeps the ship busy until it has come near. What it leaves
+    /// flies to the ship, and garlands with it.
+    /// </summary>
+    public static void MeetBoss(StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null)
     {
         stage.EnemiesLeave().CollectItems();
         stage.Bar(2).Wave("an old enemy, and the music goes on").One(core, x: SysScreen.kGameWorldSize.X / 2f, y: 0f, orders: orders);
-        stage.Bar(3).WaitUntilClear();
+        escort?.Invoke(stage.Bar(3).Wave("its escort is here first"));
+        stage.Bar(5).WaitUntilClear();
         stage.Wave("its echo harms nobody").Mirror(static side => side.Garland(x: 100f, count: 8));
-        stage.Bar(6).CollectItems();
-        stage.Bar(7).End();
+        stage.Bar(7).CollectItems();
+        stage.Bar(8).End();
     }
 }
