@@ -349,11 +349,11 @@ public static partial class GmEmySpec_A
         float speed = 1f + 3.5f * Rank;
         if (Difficulty <= ApDifficulty.kNormal)
         {
-            FireAimed(enemy, speed, kKome, kCyan);
+            FireAimed(enemy, speed, kKome, kMagenta);
             return;
         }
-        FireAimed(enemy, speed, kTriangle, kCyan);
-        FireAimed(enemy, speed + 0.2f, kTriangle, kCyan);
+        FireAimed(enemy, speed, kTriangle, kMagenta);
+        FireAimed(enemy, speed + 0.2f, kTriangle, kMagenta);
     }
 
     // What several of them do

@@ -148,8 +148,8 @@ public static class GmEmySpec_C
     private static void Fire_C02(GmEnemy enemy)
     {
         float speed = Difficulty <= ApDifficulty.kEasy ? 1.75f : 2f + 3f * Rank;
-        FireAimed(enemy, speed, kMini, kCyan);
-        if (Difficulty >= ApDifficulty.kHard) FireAimed(enemy, speed + 0.15f, kMini, kCyan);
+        FireAimed(enemy, speed, kMini, kMagenta);
+        if (Difficulty >= ApDifficulty.kHard) FireAimed(enemy, speed + 0.15f, kMini, kMagenta);
     }
 
     // C03 weaves along the line of its order and never shoots.
