@@ -1,0 +1,25 @@
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>What waits all over the stairs at noon.</summary>
+internal static class TrueChapter5Waves
+{
+    /// <summary>Gunners who line up one by one, and fire columns past whoever stands still.</summary>
+    public static EnemyWave Gunners(this EnemyWave wave, float from, float to, float after = 0f) => wave.Row(
+        GmEnemyType.kA24, (from, -40f), (to, -90f), count: By(5, 6, 7, 9, 11), everyBeats: 0.5f, after);
+
+    /// <summary>A pair of sentries whose fans walk, one a step lower than the other.</summary>
+    public static EnemyWave Sentries(this EnemyWave wave, float after = 0f) => wave
+        .One(GmEnemyType.kA18, x: 60f, y: 60f, after)
+        .One(GmEnemyType.kA18, x: 250f, y: 100f, after + 2f);
+
+    /// <summary>Guns that stay on their posts until they fall.</summary>
+    public static EnemyWave Posts(this EnemyWave wave, float y, float after = 0f) => wave
+        .Mirror(side => side.One(GmEnemyType.kB07, x: 40f, after: after, orders: KindsOfB.Post(50f, y)));
+
+    /// <summary>They start from rest on one landing, one step below the other, straight at the ship.</summary>
+    public static EnemyWave Rockets(this EnemyWave wave, float x, float after = 0f) => wave.Row(
+        GmEnemyType.kI06, (x, 30f), (x + 60f, 90f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after);
+}
