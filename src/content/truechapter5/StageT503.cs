@@ -19,10 +19,10 @@ internal static class StageT503
     {
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
-        stage.Bar(2).Wave("sentries below them").Sentries().Splitters(x: 100f, after: 2f);
-        stage.Bar(4).Wave("and an answer from all of them").Answer().Splitters(x: 60f, y: 140f, after: 2f);
+        stage.Bar(2).Wave("sentries below them").Sentries().Breakers(x: 100f, after: 2f);
+        stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f);
         stage.Bar(6).Wave("the flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
-        for (int bar = 9; bar <= 17; bar += 4) stage.Bar(bar).Wave("it opens, the others answer, and small ones break").Answer().Splitters(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
+        for (int bar = 9; bar <= 17; bar += 4) stage.Bar(bar).Wave("it opens, the others answer, and small ones break").Answer().Breakers(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Change(stage, TrueChapter5Moods.Shade, from: new Point3f(52f, 50f, 6f));
         stage.Bar(21).Wave("one bar of bells").Mirror(static side => side.Garland(x: 90f, count: 8));
@@ -35,13 +35,13 @@ internal static class StageT503
     {
         stage.ScrollSpeed(0f);
         stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f);
-        stage.Bar(2).Wave("its escort breaks on the steps").Splitters(x: 50f).Splitters(x: 90f, y: 150f, after: 5f);
-        stage.Bar(5).Wave("the towers have not forgotten you").Answer().Splitters(x: 50f, y: 120f, after: 4f);
+        stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Breakers(x: 90f, y: 150f, after: 5f);
+        stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
             .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: KindsOfGC.AtOnce())
-            .Splitters(x: 30f, y: 260f, after: 6f);
-        stage.Bar(13).Wave("a second curtain over the swarms").One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Splitters(x: 30f, y: 120f, after: 6f);
+            .Breakers(x: 30f, y: 260f, after: 6f);
+        stage.Bar(13).Wave("a second curtain over the swarms").One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
         stage.Bar(16).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Change(stage, TrueChapter5Moods.Noon, from: new Point3f(-52f, 50f, 6f));
         stage.Bar(17).Wave("bells again").Mirror(static side => side.Garland(x: 90f, count: 8));
@@ -54,11 +54,11 @@ internal static class StageT503
     {
         stage.ScrollSpeed(3f);
         stage.Wave("the weaver comes under a long rumble").One(GmEnemyType.kF01, kMiddle, y: -220f);
-        stage.Wave("meanwhile everybody else").Sentries().Splitters(x: 90f, after: 2f).Splitters(x: 40f, after: 8f).Answer(after: 8f);
+        stage.Wave("meanwhile everybody else").Sentries().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f).Answer(after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
             .Mirror(static side => side.One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: KindsOfA.Hover()));
         stage.Bar(9).Wave("the flower at its side").One(GmEnemyType.kH05, x: 80f, y: 190f);
-        stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Splitters(x: 30f, y: 100f, after: 2f);
+        stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Change(stage, TrueChapter5Moods.Blood, from: new Point3f(0f, 80f, 20f));
         stage.Bar(19).Wave("the last bells").Mirror(static side => side.Garland(x: 90f, count: 8));
@@ -72,15 +72,15 @@ internal static class StageT503
         stage.ScrollSpeed(6f, over: StageScore.kBar);
         stage.Wave("the first hour: a flower on both sides")
             .Mirror(static side => side.One(GmEnemyType.kA14, x: 60f, y: 120f, orders: KindsOfA.Hover()).One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
-        stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f).Splitters(x: 50f, after: 2f);
+        stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f).Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
-            .Splitters(x: 110f, y: 180f, after: 4f);
+            .Breakers(x: 110f, y: 180f, after: 4f);
         stage.Bar(9).Wave("the fourth: a net from both edges")
             .Mirror(static side => side.One(GmEnemyType.kH00, x: 60f, y: -120f))
             .Bearer(kMiddle, after: 4f);
         stage.Bar(13).Wave("and the one who has learned from all: stay in the knots, where its threads are slow")
             .One(GmEnemyType.kD06, kMiddle, kGuardHeight);
-        for (int bar = 16; bar <= 24; bar += 4) stage.Bar(bar).Wave("the towers answer for the last times").Answer().Splitters(x: 40f, y: 200f, after: 3f).Splitters(x: 80f, after: 8f);
+        for (int bar = 16; bar <= 24; bar += 4) stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f).Breakers(x: 80f, after: 8f);
         stage.Bar(27).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(28).End();

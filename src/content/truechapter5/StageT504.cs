@@ -38,7 +38,7 @@ internal static class StageT504
             .Ring(x: 250f, thinSide: 0f, after: 2f)
             .Ring(kMiddle, thinSide: 180f, after: 4f)
             .Mirror(static side => side.One(GmEnemyType.kA21, x: 70f, after: 2f));
-        stage.Bar(20).Wave("a ring that breaks outward, in a ring that sinks").One(GmEnemyType.kA07, kMiddle, y: -40f)
+        stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it").One(GmEnemyType.kB07, kMiddle, orders: KindsOfB.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)
             .Bearer(x: 270f, after: 4f);
         stage.Bar(22).Wave("fallers from everywhere").Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);

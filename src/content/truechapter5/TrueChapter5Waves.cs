@@ -24,6 +24,6 @@ internal static class TrueChapter5Waves
         GmEnemyType.kI06, (x, 30f), (x + 60f, 90f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after);
 
     /// <summary>A pair that breaks into four each, and into sixteen. They hang low enough to be broken at once.</summary>
-    public static EnemyWave Splitters(this EnemyWave wave, float x, float y = 60f, float after = 0f) =>
+    public static EnemyWave Breakers(this EnemyWave wave, float x, float y = 60f, float after = 0f) =>
         wave.Mirror(side => side.One(GmEnemyType.kA12, x, y, after));
 }
