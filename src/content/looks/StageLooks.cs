@@ -68,7 +68,7 @@ public static class StageLooks
     ];
 
     /// <summary>Brighter than white could be, for the faces are of a dim grey.</summary>
-    private static Color4f Sun(int rgb)
+    internal static Color4f Sun(int rgb)
     {
         const float strength = 1.35f;
         Color4f color = Rgb(rgb);

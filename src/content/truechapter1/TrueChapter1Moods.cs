@@ -35,4 +35,122 @@ internal static class TrueChapter1Moods
         Top = Rgb(0x345468), Bottom = Rgb(0x06283C), Light = Rgb(0xFFD8B0), Floor = Rgb(0x0C3C54, 0.85f),
         Lines = Rgb(0xC8F0FF, 0.35f),
     };
+
+    /// <summary>Open water, and the sun low over it.</summary>
+    public static readonly StageLook Glitter = Morning with
+    {
+        Top = Rgb(0x6C4C38), Bottom = Rgb(0x042C40), Light = Rgb(0xF0C8A0), Floor = Rgb(0x084058, 0.92f),
+        Lines = Rgb(0xFFE4C0, 0.4f), Place = new Vector2(0f, -14f),
+    };
+
+    /// <summary>The same water once the sun has reached it.</summary>
+    public static readonly StageLook Harbour = Glitter with
+    {
+        Top = Rgb(0x8C5C28), Bottom = Rgb(0x0C4848), Light = Rgb(0xFFD890), Floor = Rgb(0x0C5458, 0.8f),
+        Lines = Rgb(0xFFF0B8, 0.5f),
+    };
+
+    /// <summary>A thunderhead stands before the sun.</summary>
+    public static readonly StageLook Thunder = Morning with
+    {
+        Top = Rgb(0x40344C), Bottom = Rgb(0x0C2030), Light = Rgb(0xB89CA8), Floor = Rgb(0x182C44, 0.88f),
+        Lines = Rgb(0xE0C8E8, 0.3f),
+    };
+
+    /// <summary>The sun under the cloud's edge.</summary>
+    public static readonly StageLook Gold = Morning with
+    {
+        Top = Rgb(0x8C4810), Bottom = Rgb(0x201C30), Light = Sun(0xFFA848), Floor = Rgb(0x281C38, 0.88f),
+        Lines = Rgb(0xFFD080, 0.4f),
+    };
+
+    /// <summary>White walls, and a shadow behind each.</summary>
+    public static readonly StageLook Noonward = Morning with
+    {
+        Top = Rgb(0x6C7488), Bottom = Rgb(0x0C2C58), Light = Sun(0xE8E0DC), Floor = Rgb(0x103460, 0.85f),
+        Lines = Rgb(0xFFF0D8, 0.35f), Place = new Vector2(0f, 9f),
+    };
+
+    /// <summary>A field of concrete, pale before the day begins.</summary>
+    public static readonly StageLook Chalk = Morning with
+    {
+        Top = Rgb(0x5C5448), Bottom = Rgb(0x102830), Light = Rgb(0xE8D8C0), Floor = Rgb(0x1C3840, 0.88f),
+        Lines = Rgb(0xFFF0D0, 0.3f),
+    };
+
+    /// <summary>The same field with the sun in its lids.</summary>
+    public static readonly StageLook Clay = Chalk with
+    {
+        Top = Rgb(0x80381C), Bottom = Rgb(0x241824), Light = Sun(0xF88850), Floor = Rgb(0x301C2C, 0.88f),
+        Lines = Rgb(0xFFA878, 0.45f),
+    };
+
+    /// <summary>A floor of clear glass with the light of the sky in it.</summary>
+    public static readonly StageLook Panes = Morning with
+    {
+        Top = Rgb(0x54605C), Bottom = Rgb(0x042838), Light = Rgb(0xD8E8D8), Floor = Rgb(0x0C4450, 0.55f),
+        Lines = Rgb(0xE8FFF4, 0.4f),
+    };
+
+    /// <summary>And once the sun breaks in it.</summary>
+    public static readonly StageLook Prism = Panes with
+    {
+        Top = Rgb(0x744058), Bottom = Rgb(0x0C2448), Light = Sun(0xF0A8B0), Floor = Rgb(0x202458, 0.6f),
+        Lines = Rgb(0xFFD0E0, 0.5f),
+    };
+
+    /// <summary>The crater, into which the sun does not reach yet.</summary>
+    public static readonly StageLook Pit = Morning with
+    {
+        Top = Rgb(0x50241C), Bottom = Rgb(0x140C1C), Light = Rgb(0xB07060), Floor = Rgb(0x201424, 0.85f),
+        Lines = Rgb(0xFF9070, 0.45f),
+    };
+
+    public static readonly StageLook Stores = Morning with
+    {
+        Top = Rgb(0x7C5824), Bottom = Rgb(0x0C2C34), Light = Sun(0xF0B868), Floor = Rgb(0x143840, 0.88f),
+        Lines = Rgb(0xFFE0A0, 0.35f),
+    };
+
+    /// <summary>The day is over, and the roofs are red.</summary>
+    public static readonly StageLook Late = Morning with
+    {
+        Top = Rgb(0x702C30), Bottom = Rgb(0x181C40), Light = Sun(0xE07868), Floor = Rgb(0x201C48, 0.85f),
+        Lines = Rgb(0xFFB0A8, 0.35f),
+    };
+
+    /// <summary>The colours of the very first night.</summary>
+    public static readonly StageLook Home = Chapter1Moods.Night with { Lines = Rgb(0x9CE8FF, 0.5f) };
+
+    /// <summary>The boss turns all colours round, and then this is a white street with blue shadows.</summary>
+    public static readonly StageLook Daylight = Morning with
+    {
+        Top = Rgb(0x503018), Bottom = Rgb(0x1C1408), Light = Rgb(0xB08850), Floor = Rgb(0x38240C, 0.85f),
+        Lines = Rgb(0xC08850, 0.45f),
+    };
+
+    /// <summary>
+    /// Something large flies past the sun: for the bar before this one its shadow lies over the roofs, and on the beat it is
+    /// here.
+    /// </summary>
+    public static void PassBeforeSun(StageScore stage, int bar, StageLook look)
+    {
+        const float shade = 0.3f;
+        const ushort edgeFrames = 8; // the shadow's edge is hard
+        stage.Bar(bar - 1);
+        Shine(stage, look, shade, edgeFrames);
+        stage.Bar(bar);
+        Shine(stage, look, 1f, edgeFrames);
+        look.Accent(stage);
+    }
+
+    private static void Shine(StageScore stage, StageLook look, float strength, ushort frames)
+    {
+        Color4f light = look.Light;
+        stage.Light(
+            GmStage3dDrawType.kCubeArt, new Color4f(light.r * strength, light.g * strength, light.b * strength, 1f), over: frames);
+        stage.Background(Dim(look.Top), Dim(look.Bottom), over: frames);
+
+        Color4f Dim(Color4f color) => new(color.r * strength, color.g * strength, color.b * strength, color.a);
+    }
 }

@@ -49,6 +49,13 @@ public sealed class EnemyWave
         return this;
     }
 
+    /// <summary>Only up to this difficulty: company that the denser fire above it makes up for.</summary>
+    public EnemyWave Until(ApDifficulty last, Action<EnemyWave> more)
+    {
+        if (DifficultyWords.Difficulty <= last) more(this);
+        return this;
+    }
+
     public EnemyWave One(GmEnemyType kind, float x, float y = kAbove, float after = 0f, EnemyOrders? orders = null)
     {
         if (kind is < 0 or >= GmEnemyType.kNum) m_score.Refuse($"there is no enemy {kind}", m_step);

@@ -1,0 +1,82 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// All guns stand on one pier and fire outward, and a lighthouse turns its ray over the water. Then the pier parts, and the
+/// open middle is the harbour.
+/// </summary>
+internal static class StageT104
+{
+    private const float kMiddle = 160f;
+    private const float kPier = 112f; // the pier's left edge
+    private const float kQuay = 32f;
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT104_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter1Moods.Glitter.Write(stage);
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kPier, chipsPerBar: 2f, rgb: 0x9C6C48);
+        stage.Bar(1).Banner();
+        stage.Wave("a heart over the pier, and guns that fire outward: sail along the edge")
+            .BeatingHeart(kMiddle, after: 1f)
+            .Battery(after: 2f);
+        stage.Bar(3).Wave("the lighthouse: its ray warns where it begins, so walk before it")
+            .Lighthouse()
+            .BeatingHeart(x: 60f, after: 2f);
+        stage.Bar(5).Wave("a flower on the pier, and fans that walk over the water")
+            .One(GmEnemyType.kGA04, kMiddle)
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 110f, after: 2f))
+            .Battery(after: 4f);
+        stage.Bar(7).Wave("guns that aim: change sides between two of their fans")
+            .Aimers(kPier)
+            .Weaver(x: 250f, after: 1f);
+        stage.Bar(9).Wave("the lighthouse between two hearts").Lighthouse()
+            .BeatingHeart(x: 80f).BeatingHeart(x: 240f, y: -10f, after: 3f);
+        stage.Bar(11).Wave("garlands over the crates: breathe").Mirror(static side => side.Garland(x: 100f, count: 8));
+
+        Part(stage, 13);
+        stage.Wave("the pier has parted, and rays close both quays: the middle is safe")
+            .Mirror(static side => side.One(GmEnemyType.kGA03, kQuay, orders: KindsOfGA.Face()))
+            .Weaver(kMiddle, after: 2f);
+        stage.Bar(15).Wave("guns on the quays fire along them, and hearts beat above")
+            .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: KindsOfGA.Face(170f)).BeatingHeart(x: 60f, after: 1f));
+        stage.Bar(17).Wave("a gunship wants the middle too: share it")
+            .One(GmEnemyType.kB01, kMiddle)
+            .Aimers(kQuay, after: 2f)
+            .BeatingHeart(x: 250f, after: 4f);
+        stage.Bar(19).Wave("two lighthouses, one ray after the other")
+            .One(GmEnemyType.kGA03, kQuay, orders: KindsOfGA.Face(160f, isSweeping: true))
+            .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: KindsOfGA.Face(200f, isSweeping: true))
+            .Weaver(x: 100f, after: 1f);
+        stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
+            .One(GmEnemyType.kB00, kMiddle, y: -180f)
+            .Mirror(static side => side.One(GmEnemyType.kGA04, kQuay, after: 2f));
+        stage.Bar(23).Wave("and a red lantern for whoever waited").RedLantern(x: 60f).Aimers(kQuay);
+        stage.Bar(25).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(26).End();
+    }
+
+    /// <summary>The sun reaches the water on the beat on which the last of the pier has passed.</summary>
+    private static void Part(StageScore stage, int bar)
+    {
+        TrueChapter1Moods.Harbour.Write(stage.Bar(bar - 1), over: StageScore.kBar);
+        TrueChapter1Moods.Harbour.Accent(stage.Bar(bar));
+        TrueChapter1Ground.Paint(stage, 0xC8945C);
+    }
+
+    private static EnemyWave Lighthouse(this EnemyWave wave) =>
+        wave.One(GmEnemyType.kGA03, kMiddle, orders: KindsOfGA.Face(180f, isSweeping: true));
+
+    /// <summary>Two to each side, at different heights.</summary>
+    private static EnemyWave Battery(this EnemyWave wave, float after) => wave.Mirror(side => side
+        .One(GmEnemyType.kGA00, kPier, after: after, orders: KindsOfGA.Face(205f))
+        .One(GmEnemyType.kGA00, kPier, after: after + 4f, orders: KindsOfGA.Face(235f)));
+
+    private static EnemyWave Aimers(this EnemyWave wave, float x, float after = 0f) => wave
+        .One(GmEnemyType.kGA01, x, after: after)
+        .Mirrored(side => side.One(GmEnemyType.kGA01, x, after: after + 2f));
+}

@@ -1,0 +1,75 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The street is a row of houses now, and the ways lie outside. Large shots burst against the light: close to the gunship
+/// they are still whole, and that is the safe place.
+/// </summary>
+internal static class StageT106
+{
+    private const float kWay = 32f;
+    private const float kMiddle = 160f;
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT106_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kHouses, chipsPerBar: 3f, rgb: 0xB07C4C);
+        stage.Bar(1).Banner();
+        stage.Wave("a weaver over the roofs").Weaver(kMiddle, after: 1f);
+        stage.Bar(2, beat: 3f).Wave("hooks out of both ways, and guns that look up")
+            .HooksAcross(left: 60f, right: 110f)
+            .Guns(GmEnemyType.kGA01);
+        Lamp(stage.Bar(4), "a lamp in the sun: go up to it, before its flowers part", x: kMiddle);
+        stage.Bar(6).Wave("guns that fire along both ways: over the roofs").Guns(GmEnemyType.kGA00).Until(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 70f, after: 2f));
+        stage.Bar(8).Wave("hooks under the lamp").HooksAcross(left: 130f, right: 70f).Until(ApDifficulty.kEasy, static more => more.Weaver(x: 240f, after: 2f));
+        Lamp(stage.Bar(10), "a lamp over the left way", x: 80f);
+        stage.Bar(12).Wave("guns and hearts on the other one").Guns(GmEnemyType.kGA01).BeatingHeart(x: 250f).Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 160f, after: 4f));
+        stage.Bar(14).Wave("mines over the roofs: pull them to a way before they wake")
+            .Row(GmEnemyType.kA15, from: (110f, -40f), to: (210f, -40f), count: By(2, 3, 3, 4, 4), everyBeats: 1f)
+            .HooksAcross(left: 80f, right: 120f, after: 3f);
+        stage.Bar(16).Wave("a courier with a bomb is in no hurry")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x: 90f)
+            .With(0).Until(ApDifficulty.kNormal, static more => more.Weaver(x: 220f));
+        stage.Bar(18).Wave("garlands along the houses: breathe").Mirror(static side => side.Garland(x: 50f, count: 8, width: 24f));
+
+        Rise(stage, 20);
+        Lamp(stage, "the houses stand higher, and a lamp hangs between them", x: 230f);
+        stage.Bar(22).Wave("guns on both ways, one pair after the other").Guns(GmEnemyType.kGA00).Guns(GmEnemyType.kGA01, after: 4f).Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 80f));
+        stage.Bar(24).Wave("hooks through the light").HooksAcross(left: 50f, right: 90f).Until(ApDifficulty.kEasy, static more => more.Weaver(x: 100f));
+        Lamp(stage.Bar(26), "a lamp, and mines before it", x: 100f);
+        stage.Wave("one step up, then aside")
+            .Row(GmEnemyType.kA15, from: (200f, -40f), to: (270f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 3f);
+        stage.Bar(29).Wave("hearts over both ways").Mirror(static side => side.BeatingHeart(x: 50f)).Guns(GmEnemyType.kGA01, after: 2f);
+
+        TrueChapter1Moods.PassBeforeSun(stage, 32, TrueChapter1Moods.Noonward);
+        stage.Wave("two lamps at different depths: between them nothing has burst yet")
+            .One(GmEnemyType.kB03, x: 95f, y: -120f)
+            .One(GmEnemyType.kB03, x: 225f, y: -190f, after: 4f);
+        stage.Bar(35).Wave("hooks below both").HooksAcross(left: 190f, right: 150f).Guns(GmEnemyType.kGA00);
+        Lamp(stage.Bar(38), "the last lamp, with all guns awake", x: kMiddle);
+        stage.Wave("look up").Guns(GmEnemyType.kGA01).Until(ApDifficulty.kEasy, static more => more.Mirror(static side => side.BeatingHeart(x: 60f, after: 4f)));
+        stage.Bar(41).Wave("and a red one to end it").RedLantern(x: 250f);
+        stage.Bar(42).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(43).End();
+    }
+
+    /// <summary>On the beat the houses grow out of their shadows, and the ship looks along them.</summary>
+    private static void Rise(StageScore stage, int bar)
+    {
+        const ushort tipFrames = (ushort)(2f * StageScore.kBar);
+        TrueChapter1Moods.Noonward.Write(stage.Bar(bar - 1), over: StageScore.kBar);
+        TrueChapter1Moods.Noonward.Accent(stage.Bar(bar));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(-10f, 38f, -46f), lookAt: new Point3f(0f, 2f, 30f), over: tipFrames);
+    }
+
+    private static void Lamp(StageScore stage, string idea, float x) => stage.Wave(idea).One(GmEnemyType.kB03, x, y: -180f);
+
+    private static EnemyWave Guns(this EnemyWave wave, GmEnemyType kind, float after = 0f) => wave
+        .One(kind, kWay, after: after, orders: KindsOfGA.Face(172f))
+        .Mirrored(side => side.One(kind, kWay, after: after + 3f, orders: KindsOfGA.Face(172f)));
+}

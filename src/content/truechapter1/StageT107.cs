@@ -1,0 +1,111 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Darts come home. They fall from all sides into their silos: be where they have just been.</summary>
+internal static class StageT107
+{
+    private const float kLeft = 32f;
+    private const float kMiddle = 160f;
+    private const float kRight = 288f;
+    private const float kAbove = -90f;
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT107_0")]
+    public static void LaySilos(StageScore stage)
+    {
+        TrueChapter1Settings.Start(stage);
+        TrueChapter1Moods.Chalk.Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 60f, -20f), lookAt: new Point3f(0f, 0f, 20f));
+    }
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT107_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kSilos, chipsPerBar: 3f, rgb: 0xA88C68);
+        stage.Bar(1).Banner();
+        stage.Wave("a heart over the field, and one line of darts that falls into its lid")
+            .BeatingHeart(kMiddle, after: 1f)
+            .Home(from: kLeft, to: kMiddle, after: 4f);
+        stage.Bar(3).Wave("they come home from both sides: cross behind them")
+            .Home(from: kLeft, to: kRight)
+            .Home(from: kRight, to: kLeft, after: 4f)
+            .Weaver(kMiddle, after: 1f);
+        stage.Bar(5).Wave("closed lids: break them before the next darts come")
+            .Lids()
+            .Watch(y: 80f, after: 2f);
+        Funnel(stage.Bar(7), "three lines into one lid: it is wide where they begin", kMiddle);
+        stage.Bar(9).Wave("a gunship sets its posts over the lid that opens next")
+            .One(GmEnemyType.kB06, kLeft + 50f, y: 0f)
+            .Lids(after: 4f);
+        Funnel(stage.Bar(11), "into that one", kLeft);
+        stage.Bar(13).Wave("the watch of the field, and closed lids").Watch(y: 60f).Lids(after: 2f).BeatingHeart(x: 260f);
+        Funnel(stage.Bar(15), "into the other one", kRight);
+        stage.Bar(17).Wave("a crowd worth a bomb, and somebody who brings one")
+            .Watch(y: 90f)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, kMiddle, after: 2f);
+        stage.Bar(19).Wave("garlands over the crates: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+
+        Kindle(stage, 21);
+        stage.Wave("darts from both sides at once, and the lines of the field are their shadows")
+            .Home(from: kLeft, to: kMiddle)
+            .Home(from: kRight, to: kMiddle)
+            .Weaver(x: 90f, after: 1f);
+        stage.Bar(23).Wave("closed lids under a heart").Lids().BeatingHeart(x: 90f).BeatingHeart(x: 230f, y: -10f, after: 3f);
+        stage.Bar(25).Wave("posts on the right: the right lid is the next")
+            .One(GmEnemyType.kB06, kRight - 50f, y: 0f)
+            .Watch(y: 70f, after: 4f);
+        Funnel(stage.Bar(27), "and so it is", kRight);
+        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Weaver(x: 230f);
+        Funnel(stage.Bar(31), "home, all of them", kMiddle);
+
+        TrueChapter1Moods.PassBeforeSun(stage, 34, TrueChapter1Moods.Clay);
+        stage.Wave("two gunships: between their posts runs a corridor, and the darts use it too")
+            .One(GmEnemyType.kB06, x: 85f, y: 30f)
+            .One(GmEnemyType.kB06, x: 235f, y: -40f, after: 4f);
+        Funnel(stage.Bar(36), "into the corridor", kMiddle);
+        stage.Bar(38).Wave("the last lids").Lids().Mirror(static side => side.BeatingHeart(x: 50f, after: 2f));
+        Funnel(stage.Bar(40), "the last darts", kLeft);
+        stage.Wave("and the red light that calls them").RedLantern(x: 240f);
+        stage.Bar(42).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(43).End();
+    }
+
+    /// <summary>The sun stands in the lids, and the field turns to clay.</summary>
+    private static void Kindle(StageScore stage, int bar)
+    {
+        const ushort tipFrames = (ushort)(2f * StageScore.kBar);
+        TrueChapter1Moods.Clay.Write(stage.Bar(bar - 1), over: StageScore.kBar);
+        TrueChapter1Moods.Clay.Accent(stage.Bar(bar));
+        TrueChapter1Ground.Paint(stage, 0xC86C40);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(12f, 44f, -44f), lookAt: new Point3f(0f, 0f, 32f), over: tipFrames);
+    }
+
+    /// <summary>From the left, from straight above and from the right, a bar apart.</summary>
+    private static void Funnel(StageScore stage, string idea, float lid) => stage.Wave(idea)
+        .Home(kLeft, lid)
+        .Home(kRight, lid, after: 3f)
+        .Home(lid, lid, after: 6f);
+
+    /// <summary>A line of darts gathers at the upper edge and falls to a lid in the lower half.</summary>
+    private static EnemyWave Home(this EnemyWave wave, float from, float to, float after = 0f)
+    {
+        const float above = 30f;
+        const float way = 330f;
+        float heading = 180f - MathF.Atan2(to - from, way) * 180f / MathF.PI;
+        return wave.One(
+            GmEnemyType.kEmC01, from, above, after,
+            KindsOfEm.Throw(every: StageScore.kBeat / 2f, count: By(6, 7, 8, 10, 12), heading: heading, after: By(40f, 34f, 28f, 22f, 18f)));
+    }
+
+    private static EnemyWave Lids(this EnemyWave wave, float after = 0f) => wave
+        .Mirror(side => side.One(GmEnemyType.kGE00, kLeft, kAbove, after))
+        .One(GmEnemyType.kGE00, kMiddle, kAbove, after + 2f);
+
+    /// <summary>They take shape one after the other, and their trickle follows the ship.</summary>
+    private static EnemyWave Watch(this EnemyWave wave, float y, float after = 0f) => wave.Row(
+        GmEnemyType.kA05, from: (60f, y), to: (260f, y + 40f), count: By(5, 6, 7, 8, 10), everyBeats: 0.5f, after: after);
+}

@@ -1,0 +1,113 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The long raid backward: out of the crater, through the yards and over the roofs into the colours of the first night.
+/// What brings points are shots, so let the air fill before you end it.
+/// </summary>
+internal static class StageT109
+{
+    private const float kRoof = 32f; // the middle of the outer chips
+    private const int kPatience = 10; // bars
+
+    /// <summary>The reactor is awake already, and the ground stands still over it.</summary>
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT109_1")]
+    public static void Crater(StageScore stage)
+    {
+        TrueChapter1Moods.Pit.Write(stage);
+        stage.ScrollSpeed(0f);
+        stage.Bar(1).Banner();
+        stage.Wave("the crater, and what sleeps in it no more: go round with its arms")
+            .One(GmEnemyType.kGC01, x: 160f, y: 170f, after: 1f, orders: KindsOfGC.AtOnce());
+        stage.Bar(4).Wave("pieces between the arms").Splitters(x: 50f, y: 80f);
+        stage.Bar(7).Wave("a red one: wait until the air is full").RedLantern(x: 260f);
+        stage.Bar(9).Wave("pieces, further in").Splitters(x: 70f, y: 60f).BeatingHeart(x: 160f, after: 4f);
+        stage.Bar(11).Wave("weavers at the rim").Weaver(x: 60f).Weaver(x: 250f, after: 3f);
+        stage.Bar(13).WaitUntilClear(atMost: kPatience * StageScore.kBar);
+        stage.Wave("garlands: the way home begins").Mirror(static side => side.Garland(x: 110f, count: 8));
+        TrueChapter1Moods.Stores.Write(stage, over: StageScore.kBar);
+        stage.Bar(15).End();
+    }
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT109_2")]
+    public static void Yards(StageScore stage)
+    {
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kYards, chipsPerBar: 3f, rgb: 0xA87844);
+        TrueChapter1Moods.Stores.Accent(stage);
+        stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).BeatingHeart(x: 160f, after: 1f);
+        stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody").Splitters(x: 40f, y: 70f).Guns(GmEnemyType.kGA00, after: 2f);
+        stage.Bar(6).Wave("a lamp over the yard").One(GmEnemyType.kB03, x: 160f, y: -180f).Guns(GmEnemyType.kGA01, after: 4f);
+        stage.Bar(9).Wave("pieces on both roofs, and a red one over them").Splitters(x: 60f, y: 110f).RedLantern(x: 160f, after: 2f);
+        stage.Bar(12).Wave("hooks out of the stores").HooksAcross(left: 70f, right: 110f).Guns(GmEnemyType.kGA04);
+        stage.Bar(14).Wave("gunships, one low and one high")
+            .One(GmEnemyType.kB01, x: 90f, y: -20f)
+            .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 2f)
+            .Guns(GmEnemyType.kGA00, after: 2f);
+        stage.Bar(17).Wave("the last that split, and a bomb for them")
+            .Splitters(x: 90f, y: 60f)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x: 160f, after: 2f);
+        stage.Bar(20).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.End();
+    }
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT109_3")]
+    public static void Roofs(StageScore stage)
+    {
+        stage.ScrollSpeed(4f, over: StageScore.kBar);
+        TrueChapter1Moods.Late.Write(stage, over: StageScore.kBar);
+        stage.Wave("a flower opens over the roofs").One(GmEnemyType.kA03, x: 160f).BeatingHeart(x: 60f, after: 1f);
+        TrueChapter1Moods.PassBeforeSun(stage, 4, TrueChapter1Moods.Late);
+        stage.Wave("the lord of the raid: its curtains turn round, and so must you").One(GmEnemyType.kA28, x: 160f);
+        stage.Bar(7).Wave("hooks under the curtain").HooksAcross(left: 170f, right: 130f);
+        stage.Bar(10).Wave("two lines that meet where you were")
+            .FromSun(GmEnemyType.kB02, y: 90f)
+            .Mirrored(static side => side.FromSun(GmEnemyType.kB02, y: 50f, after: 4f));
+        stage.Bar(13).Wave("pieces beside it, and a red one that has seen it all").Splitters(x: 40f, y: 110f).RedLantern(x: 260f, after: 4f);
+        stage.Bar(15).WaitUntilClear(atMost: kPatience * StageScore.kBar);
+        stage.CollectItems();
+        stage.Wave("garlands: the sun is behind you").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Bar(17).End();
+    }
+
+    /// <summary>All lights of the first night come on again, one after the other.</summary>
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT109_4")]
+    public static void FirstNight(StageScore stage)
+    {
+        const ushort tipFrames = (ushort)(2f * StageScore.kBar);
+        stage.ScrollSpeed(5f, over: StageScore.kBar);
+        TrueChapter1Moods.Home.Write(stage, over: StageScore.kBar);
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 34f, -46f), lookAt: new Point3f(0f, 4f, 30f), over: tipFrames);
+        TrueChapter1Moods.Home.Accent(stage.Bar(2));
+        stage.Wave("the first light: stairs of shots, and a place in their middle")
+            .One(GmEnemyType.kB07, x: 90f, orders: KindsOfB.Post(90f, 110f))
+            .BeatingHeart(x: 240f, after: 2f);
+        TrueChapter1Moods.Home.Accent(stage.Bar(5));
+        stage.Wave("two of them, and pieces between")
+            .One(GmEnemyType.kB07, x: 250f, orders: KindsOfB.Post(250f, 90f))
+            .One(GmEnemyType.kB07, x: 60f, after: 4f, orders: KindsOfB.Post(60f, 150f))
+            .Splitters(x: 120f, y: 70f, after: 2f);
+        TrueChapter1Moods.Home.Accent(stage.Bar(9));
+        stage.Wave("spokes over the first streets").One(GmEnemyType.kC09, x: 160f, y: -180f);
+        stage.Bar(11).Wave("pieces between the spokes").Splitters(x: 50f, y: 100f);
+        stage.Bar(14).Wave("a red one for all of it").RedLantern(x: 60f).Weaver(x: 240f, after: 2f);
+        stage.Bar(17).WaitUntilClear(atMost: kPatience * StageScore.kBar);
+
+        TrueChapter1Moods.Home.Accent(stage.Bar(18));
+        stage.Wave("the last lord, where the first streams once came from").One(GmEnemyType.kA28, x: 160f);
+        stage.Bar(21).Wave("its guard").Splitters(x: 50f, y: 80f).Mirror(static side => side.BeatingHeart(x: 40f, after: 2f));
+        stage.Bar(24).Wave("red ones at its sides: danger pays").Mirror(static side => side.RedLantern(x: 50f, y: -60f));
+        stage.Bar(27).Wave("the guard again").Splitters(x: 70f, y: 60f);
+        stage.Bar(29).Wave("and the last red one, when the air is full").RedLantern(x: 160f, y: -40f).Splitters(x: 50f, y: 110f, after: 2f);
+        stage.Bar(31).WaitUntilClear(atMost: kPatience * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(32).End();
+    }
+
+    private static EnemyWave Guns(this EnemyWave wave, GmEnemyType kind, float after = 0f) => wave
+        .One(kind, kRoof, after: after, orders: KindsOfGA.Face(150f))
+        .Mirrored(side => side.One(kind, kRoof, after: after + 3f, orders: KindsOfGA.Face(150f)));
+}

@@ -1,0 +1,32 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The two weights once more, in daylight, so that their shadows tell where they stamp. Drones run down the walls, and then
+/// a red lantern hangs there; what it ends is worth more than the fight.
+/// </summary>
+internal static class StageT110
+{
+    private const float kWall = 36f;
+    private const int kRounds = 12;
+    private const int kBarsPerRound = 5;
+
+    [LevelScript(TrueChapter1Levels.kFolder + "stageT110_1")]
+    public static void Fight(StageScore stage)
+    {
+        TrueChapter1Moods.Daylight.Write(stage, over: StageScore.kBar);
+        stage.Music("TRUE_BOSS");
+        stage.Wave("a core and its two weights: hit both sides evenly").One(GmEnemyType.kBoss01ReCore, x: 160f, y: 0f);
+        for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0);
+        stage.Bar(3 + kRounds * kBarsPerRound).WaitUntilClear();
+    }
+
+    private static void Round(StageScore stage, bool isLeft)
+    {
+        float near = isLeft ? kWall : 320f - kWall;
+        stage.Wave("drones down one wall, and a lantern at the other: let the air fill with shots, then break it")
+            .Stream(GmEnemyType.kG00, near, count: 8, everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 12f))
+            .RedLantern(320f - near, after: 10f);
+    }
+}

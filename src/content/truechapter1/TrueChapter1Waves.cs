@@ -1,0 +1,33 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>What returns in several stages of the morning.</summary>
+internal static class TrueChapter1Waves
+{
+    /// <summary>Rings with a door beat out of it for as long as it stands there.</summary>
+    public static EnemyWave BeatingHeart(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
+        wave.One(GmEnemyType.kA21, x, y, after);
+
+    /// <summary>The red one: its rings turn a lane around, and its end takes every shot along.</summary>
+    public static EnemyWave RedLantern(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
+        wave.One(GmEnemyType.kA10, x, y, after);
+
+    /// <summary>They fall into four, and each of those does so once more. From hard on there are twice as many.</summary>
+    public static EnemyWave Splitters(this EnemyWave wave, float x, float y, float after = 0f) => wave
+        .One(GmEnemyType.kA12, x, y, after)
+        .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after + 2f))
+        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA12, x + 30f, y + 60f, after + 5f)));
+
+    /// <summary>Hooks out of both sides, one side a bar behind the other.</summary>
+    public static EnemyWave HooksAcross(this EnemyWave wave, float left, float right, float after = 0f) => wave
+        .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(5, 6, 7, 8, 10), everyBeats: 0.5f, after: after)
+        .Mirrored(side => side.Stream(
+            GmEnemyType.kC02, x: -40f, y: right, count: By(5, 6, 7, 8, 10), everyBeats: 0.5f, after: after + 4f));
+
+    /// <summary>It slides in from the left, behind its own shadow; mirrored it comes against the sun.</summary>
+    public static EnemyWave FromSun(this EnemyWave wave, GmEnemyType kind, float y, float after = 0f) =>
+        wave.One(kind, x: -240f, y, after);
+}
