@@ -55,17 +55,21 @@ public class StageMissionTests(PlayRoom room)
             achieved |= Play(stage, missions, static () => UseSpecials(s_allSpecials), ApDifficulty.kVeryHard);
         if (achieved != (1u << count) - 1)
             achieved |= Play(stage, missions, static () => UseSpecials(s_specialsAgainstShots), ApDifficulty.kVeryHard);
+        foreach (ApPlayerType ship in FindLoneShips(missions)) achieved |= Play(stage, missions, static () => { }, loneShip: ship);
         Assert.Empty(missions.m_mission.Take(count).Where((_, i) => (achieved & 1u << i) == 0)
             .Select(static mission => $"{mission.m_type} {mission.m_param_u32[0]}"));
     }
 
     /// <summary>Returns a bit for each achieved mission.</summary>
-    private uint Play(int stage, CmnMissionLevelSpec missions, Action act, ApDifficulty difficulty = ApDifficulty.kNormal)
+    private uint Play(
+        int stage, CmnMissionLevelSpec missions, Action act, ApDifficulty difficulty = ApDifficulty.kNormal,
+        ApPlayerType? loneShip = null)
     {
         uint achieved = 0;
         room.Play(
             world =>
             {
+                GmStats.Instance.SetPlayerType(GmMain.Instance.GetSpec().m_player_type);
                 world.StartLevel();
                 int frames = 0;
                 for (; GmMain.Instance.GetGameEndType() == GmGameEndType.kNone; frames++)
@@ -85,8 +89,16 @@ public class StageMissionTests(PlayRoom room)
                 spec.m_game_mode = ApDefinition.GetGameModeFromStage(spec.m_stage);
                 spec.m_mission_spec = missions;
                 spec.m_difficulty = difficulty;
+                if (loneShip is { } ship) (spec.m_player_type[0], spec.m_player_type[1]) = (ship, ApPlayerType.kNone);
             });
         return achieved;
+    }
+
+    /// <summary>Those with which a stage is to be cleared alone.</summary>
+    private static IEnumerable<ApPlayerType> FindLoneShips(CmnMissionLevelSpec missions)
+    {
+        if (missions.m_mission.Any(static unit => unit.m_type == CmnMissionType.kClear_NoMissNoBomb_Laser)) yield return ApPlayerType.kLaser;
+        if (missions.m_mission.Any(static unit => unit.m_type == CmnMissionType.kClear_NoMissNoBomb_Wide)) yield return ApPlayerType.kWide;
     }
 
     /// <summary>Parts first, then the core, under Spark and with a bomb.</summary>

@@ -1,3 +1,4 @@
+using Quorvane.Game;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -43,5 +44,24 @@ internal static class Chapter5Moods
     {
         Top = Rgb(0x181C3C), Bottom = Rgb(0x060A18), Light = Rgb(0x6078B0), Floor = Rgb(0x141C3C, 0.75f),
         Lines = Rgb(0xFFC890, 0.35f),
+    };
+
+    /// <summary>Nothing below but rings of light.</summary>
+    public static readonly StageLook Fall = Night with
+    {
+        Kinds = GmStageDrawTypeFlag.kTubeLine3D, Top = Rgb(0x101838), Bottom = Rgb(0x200C18), Lines = Rgb(0xFF8040, 0.5f),
+    };
+
+    /// <summary>And then they burn.</summary>
+    public static readonly StageLook Fire = Fall with
+    {
+        Top = Rgb(0x481410), Bottom = Rgb(0x140818), Lines = Rgb(0xFFC070, 0.7f),
+    };
+
+    /// <summary>No colour is left but that of the shots.</summary>
+    public static readonly StageLook Minute = Night with
+    {
+        Top = Rgb(0x14141C), Bottom = Rgb(0x08080C), Light = Rgb(0x585868), Floor = Rgb(0x101018, 0.8f),
+        Lines = Rgb(0xFFFFFF, 0.25f),
     };
 }

@@ -1,0 +1,106 @@
+using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Four hours of the night, and each has its watchman. Only one is awake at a time. Between them bells ring, and whoever
+/// comes to relieve him brings bombs.
+/// </summary>
+internal static class Stage503
+{
+    [LevelScript(Chapter5Levels.kFolder + "stage503_1")]
+    public static void FirstWatch(StageScore stage)
+    {
+        View(stage, new Point3f(-24f, 60f, -26f), over: 0f);
+        stage.Bar(1).Banner();
+        stage.Wave("the relief comes up the stair").Relief(x: 80f).Steps(from: 40f, to: 200f, after: 4f);
+        stage.Bar(4).Wave("a flower that stops, and opens again: wait outside, then slip between two petals")
+            .One(GmEnemyType.kH05, x: 160f, y: 150f);
+        stage.Bar(8).Wave("drones around the flower").Neighbours().Bearer(x: 70f, after: 2f);
+        stage.Bar(11).Wave("sentries at both rails").Mirror(static side => side.One(GmEnemyType.kA18, x: 40f, y: 90f));
+        stage.Bar(14).Wave("more drones, and a second bomb").Neighbours().Bearer(x: 250f, after: 2f);
+        stage.Bar(18).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        Ring(stage, hour: 1);
+    }
+
+    [LevelScript(Chapter5Levels.kFolder + "stage503_2")]
+    public static void SecondWatch(StageScore stage)
+    {
+        Wake(stage, Chapter5Moods.Backlight, new Point3f(28f, 58f, -22f));
+        stage.Wave("the relief, from the other side").Mirrored(static side => side.Relief(x: 80f));
+        stage.Bar(2).Wave("triangles with an open corner, then a curtain whose door wanders")
+            .One(GmEnemyType.kJ04, x: 200f, y: -80f);
+        stage.Bar(6).Wave("rockets along the steps").Row(GmEnemyType.kI06, (40f, 40f), (130f, 110f), count: By(3, 4, 5, 6, 7), everyBeats: 1f)
+            .Bearer(x: 60f, after: 4f);
+        stage.Bar(10).Wave("drones under the curtain").Neighbours();
+        stage.Bar(14).Wave("flowers at both rails, and a bomb").Mirror(static side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide())).Bearer(x: 240f, after: 3f);
+        stage.Bar(18).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        Ring(stage, hour: 2);
+    }
+
+    [LevelScript(Chapter5Levels.kFolder + "stage503_3")]
+    public static void ThirdWatch(StageScore stage)
+    {
+        Wake(stage, Chapter5Moods.Night, new Point3f(0f, 70f, 4f));
+        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Wave("the relief, from both sides").Mirror(static side => side.Relief(x: 60f));
+        stage.Bar(2).Wave("swarms that hang until they start together: remember where the gap was")
+            .One(GmEnemyType.kGC07, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+        stage.Bar(6).Wave("drones through the hanging shots").Neighbours().Bearer(x: 90f, after: 3f);
+        stage.Bar(10).Wave("sentries left and right of it")
+            .One(GmEnemyType.kA18, x: 50f, y: 70f)
+            .One(GmEnemyType.kA18, x: 270f, y: 110f, after: 3f);
+        stage.Bar(13).Wave("more of them, and a bomb").Neighbours().Bearer(x: 230f, after: 3f);
+        stage.Bar(18).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.ScrollSpeed(2f, over: StageScore.kBar);
+        Ring(stage, hour: 3);
+    }
+
+    [LevelScript(Chapter5Levels.kFolder + "stage503_4")]
+    public static void LastWatch(StageScore stage)
+    {
+        Wake(stage, Chapter5Moods.Embers, new Point3f(0f, 50f, -40f));
+        stage.ScrollSpeed(4f, over: StageScore.kBar);
+        stage.Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);
+        stage.Bar(2).Wave("its relief comes before it").Mirror(static side => side.Relief(x: 70f)).Steps(from: 40f, to: 280f, after: 3f);
+        stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
+        stage.Bar(13).Wave("flowers beside it, and the last bomb")
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 36f, orders: KindsOfA.Glide())).Bearer(x: 260f, after: 2f);
+        stage.Bar(17).Wave("and the last neighbours").Neighbours();
+        stage.Bar(20).WaitUntilClear();
+        stage.CollectItems();
+        stage.Bar(22).End();
+    }
+
+    /// <summary>Two who are worth a watchman together.</summary>
+    private static EnemyWave Relief(this EnemyWave wave, float x) => wave
+        .One(GmEnemyType.kB07, x: x, orders: KindsOfB.Post(x, 90f))
+        .One(GmEnemyType.kA02, x: 320f - x, y: 70f, after: 1f)
+        .Bearer(x: x + 40f, after: 2f);
+
+    /// <summary>Whoever lives at the foot of a tower wakes up with it.</summary>
+    private static EnemyWave Neighbours(this EnemyWave wave) => wave
+        .Mirror(static side => side.One(GmEnemyType.kA20, x: 60f).Steps(from: 30f, to: 140f, after: 2f));
+
+    /// <summary>The hour strikes, and for a bar nobody fires.</summary>
+    private static void Ring(StageScore stage, int hour)
+    {
+        stage.CollectItems().EnemiesLeave();
+        stage.Wave("garlands to the sound of bells: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
+        for (int i = 0; i < hour; i++) stage.Bar(20, beat: 1f + i).Sound(CmnSeType.kTone);
+        stage.Bar(21).End();
+    }
+
+    /// <summary>Another tower is lit, and the stair is seen from there.</summary>
+    private static void Wake(StageScore stage, StageLook light, Point3f eye)
+    {
+        light.Write(stage, over: StageScore.kBar);
+        View(stage, eye, over: 2f * StageScore.kBar);
+    }
+
+    private static void View(StageScore stage, Point3f eye, float over) => stage.Camera(
+        GmStage3dDrawType.kCubeArt, eye, lookAt: new Point3f(0f, 0f, 32f), over: (ushort)over);
+}
