@@ -49,13 +49,14 @@ internal static class Chapter5Moods
     /// <summary>Nothing below but rings of light.</summary>
     public static readonly StageLook Fall = Night with
     {
-        Kinds = GmStageDrawTypeFlag.kTubeLine3D, Top = Rgb(0x101838), Bottom = Rgb(0x200C18), Lines = Rgb(0xFF8040, 0.5f),
+        Kinds = GmStageDrawTypeFlag.kHexRing3D | GmStageDrawTypeFlag.kTubeLine3D, Top = Rgb(0x0C1434), Bottom = Rgb(0x100818),
+        Light = Rgb(0x8C4C48), Floor = Rgb(0x100C24, 0.85f), Lines = Rgb(0xFF8040, 0.8f),
     };
 
     /// <summary>And then they burn.</summary>
     public static readonly StageLook Fire = Fall with
     {
-        Top = Rgb(0x481410), Bottom = Rgb(0x140818), Lines = Rgb(0xFFC070, 0.7f),
+        Top = Rgb(0x401410), Bottom = Rgb(0x140818), Light = Rgb(0xFF8048), Floor = Rgb(0x481408, 0.85f), Lines = Rgb(0xFFC070, 1f),
     };
 
     /// <summary>No colour is left but that of the shots.</summary>

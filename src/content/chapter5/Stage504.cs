@@ -11,6 +11,7 @@ namespace Quorvane.Content;
 internal static class Stage504
 {
     private const float kFall = 12f;
+    private const float kWide = 80f;
 
     [LevelScript(Chapter5Levels.kFolder + "stage504_1")]
     public static void Fall(StageScore stage)
@@ -22,23 +23,25 @@ internal static class Stage504
         stage.Bar(2).Wave("and somebody follows: pass between his slow ring and his fast one").Chaser(x: 60f);
 
         Plunge(stage.Bar(3), Chapter5Moods.Fall);
+        Sink(stage, from: 170f, to: 80f);
         stage.Wave("two rings at different depths")
             .Hoop(x: 90f, y: -70f)
-            .Hoop(x: 235f, y: -130f);
+            .Hoop(x: 235f, y: -130f)
+            .Heart(x: 160f);
         stage.Bar(5).Wave("from both sides").Mirror(static side => side.Chaser(x: 50f));
-        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f);
+        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f).Heart(x: 160f);
         stage.Bar(8).Wave("a ring in the ring").Hoop(x: 160f, y: -70f, radius: 45f).Chaser(x: 290f, after: 2f).Bearer(x: 40f);
-        stage.Bar(9).Wave("rings in a chain").Hoop(x: 75f, y: -70f).Hoop(x: 160f, y: -200f).Hoop(x: 245f, y: -330f);
+        stage.Bar(9).Wave("rings in a chain").Hoop(x: 75f, y: -70f).Hoop(x: 160f, y: -200f).Hoop(x: 245f, y: -330f).Heart(x: 160f);
 
         Plunge(stage.Bar(12), Chapter5Moods.Fire);
+        Sink(stage, from: 180f, to: 70f);
         stage.Wave("a ring of carpets: stay inside").Wreath();
-        stage.Bar(13).Wave("and hunted in it").Mirror(static side => side.Chaser(x: 30f, after: 1f)).Hoop(x: 160f, y: -80f, radius: 90f);
-        stage.Bar(15).Wave("two wide rings cut each other").Hoop(x: 110f, y: -110f, radius: 85f).Hoop(x: 210f, y: -130f, radius: 85f);
-        stage.Bar(17).Wave("all that is left of the small ones").Hoop(x: 80f, y: -70f).Hoop(x: 240f, y: -70f).Chaser(x: 160f);
+        stage.Bar(13).Wave("and hunted in it").Mirror(static side => side.Chaser(x: 30f, after: 1f)).Hoop(x: 160f, y: -80f, radius: 90f).Heart(x: 160f);
+        stage.Bar(15).Wave("two wide rings cut each other").Hoop(x: 110f, y: -110f, radius: 85f).Hoop(x: 210f, y: -130f, radius: 85f).Heart(x: 110f);
+        stage.Bar(17).Wave("all that is left of the small ones").Hoop(x: 80f, y: -70f).Hoop(x: 240f, y: -70f).Chaser(x: 160f).Heart(x: 160f);
         stage.Bar(19).Wave("the last ring is made of carpets again, and falls with a ring of drones")
             .Wreath()
-            .Hoop(x: 160f, y: -140f, radius: 125f)
-            .Mirror(static side => side.One(GmEnemyType.kA10, x: 60f, after: 5f));
+            .Hoop(x: 160f, y: -140f, radius: 125f);
         stage.Bar(25).WaitUntilClear(atMost: StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -52,6 +55,15 @@ internal static class Stage504
         stage.ScrollSpeed(kFall, over: StageScore.kBar);
     }
 
+    /// <summary>The camera looks straight down into the rings while it comes near them.</summary>
+    private static void Sink(StageScore stage, float from, float to)
+    {
+        const ushort frames = (ushort)(9f * StageScore.kBar);
+        var below = new Point3f(0f, 0f, 32f);
+        stage.Camera(GmStage3dDrawType.kHexRingArt, eye: new Point3f(0f, from, 26f), lookAt: below);
+        stage.Camera(GmStage3dDrawType.kHexRingArt, eye: new Point3f(0f, to, 30f), over: frames);
+    }
+
     private static EnemyWave Hoop(this EnemyWave wave, float x, float y, float radius = 58f)
     {
         const float apart = 17f;
@@ -62,19 +74,22 @@ internal static class Stage504
             (float sin, float cos) = MathF.SinCos(MathF.Tau * i / count);
             wave.One(GmEnemyType.kG01, x + radius * cos, y + radius * sin, orders: KindsOfG.Fly(speed: speed));
         }
-        return wave
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA20, x, MathF.Max(y, -120f)))
-            .One(GmEnemyType.kA10, x, MathF.Max(y, -160f), after: 2f);
+        bool hasHeart = radius < kWide || Difficulty >= ApDifficulty.kVeryHard;
+        return hasHeart ? wave.One(GmEnemyType.kA10, x, MathF.Max(y, -160f), after: 3f) : wave;
     }
 
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);
 
+    /// <summary>Only for the best: double rings that hang in the middle.</summary>
+    private static EnemyWave Heart(this EnemyWave wave, float x) =>
+        wave.From(ApDifficulty.kVeryHard, more => more.One(GmEnemyType.kA20, x));
+
     /// <summary>From all sides toward the middle, where they turn and leave.</summary>
     private static EnemyWave Wreath(this EnemyWave wave)
     {
         const float radius = 190f;
-        int count = By(4, 5, 6, 6, 8);
+        int count = By(4, 4, 5, 6, 8);
         for (int i = 0; i < count; i++)
         {
             float degrees = 360f * (i + 0.5f) / count;
@@ -83,6 +98,8 @@ internal static class Stage504
                 GmEnemyType.kE04, x: 160f + radius * sin, y: 210f - radius * cos,
                 orders: KindsOfE.LayCarpet(heading: (degrees + 180f) % 360f, exit: degrees));
         }
-        return wave;
+        return wave
+            .One(GmEnemyType.kA10, x: 160f, after: 3f)
+            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 70f, after: 6f)));
     }
 }

@@ -47,13 +47,13 @@ internal static class Stage505
         stage.HideRepeatTime().CollectItems();
         Chapter5Moods.Night.Write(stage, over: 2f * StageScore.kBar);
         stage.ScrollSpeed(1.5f, over: 2f * StageScore.kBar);
-        stage.Bar(2).Wave("turrets fall past, and whatever is in them").Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f);
-        stage.Bar(4).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f);
-        stage.Bar(6).Wave("the rest of it").Row(GmEnemyType.kOA02, (260f, -40f), (60f, -40f), count: 5, everyBeats: 1f);
-        stage.Bar(8).Wave("and drones that give up").Mirror(static side => side.Steps(from: 30f, to: 140f)).Garland(x: 160f, count: 10, after: 2f);
-        stage.Bar(12).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Wave("turrets fall past, and whatever is in them").Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f);
+        stage.Bar(3).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f);
+        stage.Bar(5).Wave("the rest of it").Row(GmEnemyType.kOA02, (260f, -40f), (60f, -40f), count: 5, everyBeats: 1f);
+        stage.Bar(7).Wave("and drones that give up").Mirror(static side => side.Steps(from: 30f, to: 140f)).Garland(x: 160f, count: 10, after: 2f);
+        stage.Bar(11).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(13).End();
+        stage.Bar(12).End();
     }
 
     /// <summary>A post whose ray sweeps.</summary>

@@ -74,14 +74,14 @@ internal static class ShotsOfM
         /// It writes at the ship, line by line.
         [GmBlaType.kM03_00] = s => s
             .Look(kEllipse, kMagenta)
-            .Repeat(By(2, 2, 3, 4, 5), line => line
+            .Repeat(By(2, 3, 5, 9, 14), line => line
                 .Burst(By(2, 3, 4, 5, 6), speed: "1.7 + 1.5 * $rank", wait: By(9f, 8f, 7f, 5f, 4f))
                 .Wait(By(50f, 40f, 22f, 12f, 6f))),
 
         /// Slow rings with a wide door where the ship is.
         [GmBlaType.kM03_01] = s => s
             .Look(kCircle, kPurple)
-            .Repeat(By(1, 1, 2, 2, 3), ring => ring
+            .Repeat(By(1, 2, 4, 6, 9), ring => ring
                 .OpenRing(By(9, 13, 19, 26, 34), gap: By(100f, 80f, 60f, 46f, 36f), speed: "1.1 + 0.6 * $rank")
                 .Wait(By(74f, 70f, 36f, 34f, 24f))),
 
@@ -100,6 +100,6 @@ internal static class ShotsOfM
     private static int RingShots => By(8, 11, 15, 20, 26);
 
     private static BulletScript TurnLane(this BulletScript script, float from, float to) => script.TurnDoor(
-        rings: By(7, 9, 12, 15, 18), shots: By(10, 14, 20, 28, 36), gap: By(90f, 76f, 60f, 50f, 42f),
-        speed: "1.2 + 0.6 * $rank", wait: By(44f, 36f, 26f, 20f, 16f), from, to);
+        rings: By(7, 8, 9, 10, 11), shots: By(10, 13, 17, 22, 28), gap: By(90f, 76f, 60f, 50f, 42f),
+        speed: "1.2 + 0.6 * $rank", wait: By(44f, 40f, 34f, 30f, 26f), from, to);
 }
