@@ -22,14 +22,14 @@ internal static class Chapter5Moods
     /// <summary>Rose above, and below it water that is already blue.</summary>
     public static readonly StageLook Dusk = Evening with
     {
-        Top = Rgb(0x583850), Bottom = Rgb(0x0C2038), Light = Rgb(0xD8A0A8), Floor = Rgb(0x24405C, 0.55f),
+        Top = Rgb(0x583850), Bottom = Rgb(0x0C2038), Light = Rgb(0xD8A0A8), Floor = Rgb(0x2C6088, 0.8f),
         Lines = Rgb(0xFFD0C8, 0.35f),
     };
 
     /// <summary>The lake from below, where something is hot.</summary>
     public static readonly StageLook Boiling = Dusk with
     {
-        Top = Rgb(0x6C2C3C), Bottom = Rgb(0x1C1430), Light = Rgb(0xE88070), Floor = Rgb(0x482840, 0.5f),
+        Top = Rgb(0x6C2C3C), Bottom = Rgb(0x1C1430), Light = Rgb(0xE88070), Floor = Rgb(0x883848, 0.8f),
         Lines = Rgb(0xFF9C84, 0.55f),
     };
 

@@ -14,7 +14,8 @@ internal static class Stage502
     public static void Play(StageScore stage)
     {
         stage.ScrollSpeed(1f);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 44f, -42f), lookAt: new Point3f(0f, 0f, 44f));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 26f, -24f), lookAt: new Point3f(0f, 0f, 14f));
+        stage.Cubes(static cubes => cubes.Enable().FadeCubes(0.25f, 1f));
         stage.Bar(1).Banner();
         Part(stage, "pairs that close behind the ship: let them pass", from: 80f, to: 240f);
         stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
@@ -41,7 +42,7 @@ internal static class Stage502
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide()))
             .Guards(after: 5f);
         stage.Bar(48).Wave("red ones between their rings: wait until the lake is full")
-            .Row(GmEnemyType.kA10, (70f, -40f), (250f, -40f), count: 3, everyBeats: 1f);
+            .Row(GmEnemyType.kA10, (70f, -40f), (250f, -40f), count: By(1, 1, 2, 2, 2), everyBeats: 1f);
         stage.Bar(49).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");
         Hunters(stage, "the last hunters", x: 60f);
@@ -86,7 +87,7 @@ internal static class Stage502
 
     /// <summary>Gunners line up one by one. Their shots pass the ship on both sides.</summary>
     private static void Part(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA24, (from, -40f), (to, -110f), count: By(4, 5, 7, 9, 11), everyBeats: 0.5f);
+        .Row(GmEnemyType.kA24, (from, -40f), (to, -110f), count: By(4, 6, 8, 13, 18), everyBeats: 0.5f);
 
     /// <summary>Two long lines cross the lake from shore to shore, low enough for a blade and close enough together for a laser.</summary>
     private static void Skim(StageScore stage, string idea)

@@ -14,6 +14,7 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_1")]
     public static void FirstWatch(StageScore stage)
     {
+        Chapter5Moods.Dusk.Write(stage);
         View(stage, new Point3f(-24f, 60f, -26f), over: 0f);
         stage.Bar(1).Banner();
         stage.Wave("the relief comes up the stair").Relief(x: 80f).Steps(from: 40f, to: 200f, after: 4f);
@@ -90,8 +91,8 @@ internal static class Stage503
     {
         stage.CollectItems().EnemiesLeave();
         stage.Wave("garlands to the sound of bells: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
-        for (int i = 0; i < hour; i++) stage.Bar(20, beat: 1f + i).Sound(CmnSeType.kTone);
-        stage.Bar(21).End();
+        for (int i = 0; i < hour; i++) stage.Bar(18, beat: 2f + i).Sound(CmnSeType.kTone);
+        stage.Bar(19, beat: 2f).End();
     }
 
     /// <summary>Another tower is lit, and the stair is seen from there.</summary>

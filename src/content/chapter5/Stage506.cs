@@ -31,14 +31,14 @@ internal static class Stage506
     {
         stage.Demo(GmDemoEventType.kStage506Begin).Map(kGround);
         stage.Bar(1).Banner();
-        Streams(stage, "the first streams of all: aside, not back");
-        stage.Bar(3).Wave("a chain: light it at its far end").Chain(x: 70f, step: (60f, -65f), links: 3);
-        Hooks(stage.Bar(4), "hooks out of the side streets, as ever");
-        stage.Bar(6).Wave("what breaks into four, and into sixteen").Splitters(x: 90f);
-        stage.Bar(8).Wave("the lamp: go where it has burst").One(GmEnemyType.kB03, x: 160f);
-        Streams(stage.Bar(9), "streams under the lamp");
-        Chapter5Memories.StreetOnFire.Write(stage.Bar(10), over: StageScore.kBar);
-        Chapter5Memories.StreetOnFire.Accent(stage.Bar(11));
+        Streams(stage.Bar(2, beat: 3f), "the first streams of all, as soon as they can be seen: aside, not back");
+        stage.Bar(4).Wave("a chain: light it at its far end").Chain(x: 70f, step: (60f, -65f), links: 3);
+        Hooks(stage.Bar(5), "hooks out of the side streets, as ever");
+        stage.Bar(7).Wave("what breaks into four, and into sixteen").Splitters(x: 90f);
+        stage.Bar(8, beat: 3f).Wave("the lamp: go where it has burst").One(GmEnemyType.kB03, x: 160f);
+        Streams(stage.Bar(10), "streams under the lamp");
+        Chapter5Memories.StreetOnFire.Write(stage.Bar(11), over: StageScore.kBar);
+        Chapter5Memories.StreetOnFire.Accent(stage.Bar(12));
         stage.End();
     }
 
@@ -92,15 +92,16 @@ internal static class Stage506
 
     /// <summary>Each is worth twenty-one.</summary>
     private static EnemyWave Splitters(this EnemyWave wave, float x, float after = 0f) => wave
-        .Mirror(side => side.One(GmEnemyType.kA12, x, y: 60f, after: after));
+        .One(GmEnemyType.kA12, x, y: 60f, after: after)
+        .From(ApDifficulty.kHard, more => more.Mirrored(side => side.One(GmEnemyType.kA12, x, y: 60f, after: after)));
 
     private static EnemyWave Darts(this EnemyWave wave, float x) => wave
         .One(GmEnemyType.kEmC01, x, y: 40f, orders: KindsOfEm.Throw(every: 12f, count: By(4, 5, 6, 8, 10), heading: 150f))
         .One(GmEnemyType.kA18, x: x + 40f, y: 60f, after: 2f);
 
     private static void Streams(StageScore stage, string idea) => stage.Wave(idea)
-        .Stream(GmEnemyType.kA04, x: 100f, count: By(4, 5, 6, 7, 8), everyBeats: 1f)
-        .Mirrored(static side => side.Stream(GmEnemyType.kA04, x: 70f, count: By(4, 5, 6, 7, 8), everyBeats: 1f, after: 2f));
+        .Stream(GmEnemyType.kA04, x: 100f, count: By(3, 3, 4, 6, 8), everyBeats: 1f)
+        .Mirrored(static side => side.Stream(GmEnemyType.kA04, x: 70f, count: By(3, 3, 4, 6, 8), everyBeats: 1f, after: 2f));
 
     private static void Hooks(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(7, 8, 9, 10, 12), everyBeats: 0.5f))
