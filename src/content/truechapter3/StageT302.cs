@@ -1,0 +1,84 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Rockets leave by the lanes in which they once came. Each climbs back where it has fired, so the safe lane is the one that
+/// has just done so.
+/// </summary>
+internal static class StageT302
+{
+    private const float kLaneWidth = 64f;
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT302_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter3Moods.Frost.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("a watchman on each side of the lanes").Walkers(x: 60f).Walkers(x: 240f, y: 90f, after: 2f);
+        Salvo(stage.Bar(3), "one lane fires: go there, it is empty now", 2);
+        stage.Bar(4).Wave("a heart over the others").Heart(x: 60f).Heart(x: 260f, after: 3f);
+        Salvo(stage.Bar(5), "the next lane: follow it", 1);
+        Salvo(stage.Bar(6), "and the next", 0);
+        stage.Bar(7).Wave("boats rise at the far wall, and turn back").Risers(x: 270f);
+        Salvo(stage, "the wall's own lane", 4);
+        stage.Bar(9).Wave("a wheel to be killed close by, where it cannot answer")
+            .One(GmEnemyType.kL00, x: 150f).One(GmEnemyType.kL00, x: 220f, after: 3f).Walkers(x: 40f, after: 2f);
+
+        Cross(stage.Bar(11), "rockets break off to the sides: the middle stays", 2);
+        stage.Bar(12).Wave("a gunship takes the middle").One(GmEnemyType.kB01, x: 160f);
+        Salvo(stage.Bar(13), "two lanes at once", 0, 4);
+        Cross(stage.Bar(14), "and those between break off", 1);
+        Salvo(stage.Bar(15), "inward", 1, 3);
+        stage.Bar(16).Wave("wheels in the lanes that were safe")
+            .Row(GmEnemyType.kL00, (60f, -40f), (260f, -40f), count: By(2, 2, 3, 4, 5), everyBeats: 1.5f);
+        stage.Bar(18).Wave("garlands up the lanes: breathe")
+            .Mirror(static side => side.Garland(x: 96f, count: 10, width: 20f));
+
+        Turn(stage, bar: 21, TrueChapter3Moods.White, Chapter3Views.Along);
+        stage.ScrollSpeed(5f, over: StageScore.kBar);
+        Salvo(stage, "the lanes are steep now: from the left, one a bar", 0);
+        stage.Bar(22).Wave("double rings drift against the order").One(GmEnemyType.kA20, x: 260f);
+        Salvo(stage, "go on", 1);
+        Salvo(stage.Bar(23), "go on", 2);
+        Salvo(stage.Bar(24), "go on", 3);
+        stage.Wave("and boats close the way back").Risers(x: 40f);
+        Salvo(stage.Bar(25), "and back", 4);
+        stage.Bar(26).Wave("gunships at both ends").Mirror(static side => side.One(GmEnemyType.kB01, x: 50f));
+        Cross(stage.Bar(27), "between them the middle breaks open", 2);
+        stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).Heart(x: 90f, after: 2f);
+
+        TrueChapter3Moods.Halo.Accent(stage.Bar(30));
+        TrueChapter3Moods.Halo.Write(stage);
+        Salvo(stage, "all lanes but one", 0, 1, 3, 4);
+        stage.Bar(31).Wave("a mill above them").One(GmEnemyType.kH00, x: 160f, y: -130f);
+        Salvo(stage.Bar(32), "all but the left", 1, 2, 3, 4);
+        Cross(stage.Bar(33), "rockets to both sides", 0, 4);
+        Salvo(stage.Bar(34), "all but the right", 0, 1, 2, 3);
+        stage.Bar(35).Wave("a wheel in each lane: close by, they are silent")
+            .Row(GmEnemyType.kL00, (32f, -40f), (288f, -40f), count: By(3, 3, 4, 5, 5), everyBeats: 1f);
+        stage.Bar(36).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(39).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.End();
+    }
+
+    /// <summary>They dive into these of five lanes, fire, and climb out of them again.</summary>
+    private static void Salvo(StageScore stage, string idea, params ReadOnlySpan<int> lanes) =>
+        Launch(stage, GmEnemyType.kI02, idea, lanes);
+
+    /// <summary>They leave their lanes half way.</summary>
+    private static void Cross(StageScore stage, string idea, params ReadOnlySpan<int> lanes) =>
+        Launch(stage, GmEnemyType.kI01, idea, lanes);
+
+    private static void Launch(StageScore stage, GmEnemyType rocket, string idea, ReadOnlySpan<int> lanes)
+    {
+        EnemyWave wave = stage.Wave(idea);
+        int count = lanes.Length > 2 ? By(1, 1, 2, 2, 3) : By(3, 3, 3, 4, 5);
+        foreach (int lane in lanes) wave.Stream(rocket, (lane + 0.5f) * kLaneWidth, count, everyBeats: 1f);
+    }
+
+    private static EnemyWave Risers(this EnemyWave wave, float x) =>
+        wave.Stream(GmEnemyType.kI04, x, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, y: 610f);
+}

@@ -1,0 +1,20 @@
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>What returns in the stages of the third true chapter.</summary>
+internal static class TrueChapter3Waves
+{
+    /// <summary>They walk with their fans, one behind the other.</summary>
+    public static EnemyWave Walkers(this EnemyWave wave, float x, float y = 50f, float after = 0f) => wave.Row(
+        GmEnemyType.kA18, (x, y), (x + 20f, y + 70f), count: By(3, 3, 3, 3, 4), everyBeats: 1.5f, after);
+
+    /// <summary>Hearts whose rings leave a door: for whoever would be bored below hard.</summary>
+    public static EnemyWave Heart(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
+        wave.One(GmEnemyType.kA21, x, y, after);
+
+    /// <summary>Drones in bows: harmless, and many.</summary>
+    public static EnemyWave Drones(this EnemyWave wave, float x, int count = 12, float after = 0f) => wave.Stream(
+        GmEnemyType.kG00, x, count, everyBeats: 0.5f, after: after, orders: KindsOfG.Fly(speed: 3f, amplitude: 40f, rate: 700f));
+}
