@@ -41,4 +41,10 @@ internal static class TrueChapter3Moods
         Top = Rgb(0x1C2048), Bottom = Rgb(0x061020), Light = Rgb(0x8890C8), Floor = Rgb(0x0C1838, 0.88f),
         Lines = Rgb(0xC0C8FF, 0.3f),
     };
+
+    /// <summary>Not even the edges of the belt are left.</summary>
+    public static readonly StageLook Dark = Shade with
+    {
+        Top = Rgb(0x06040C), Bottom = Rgb(0x04060C), Light = Rgb(0x100C18), Lines = Rgb(0x806898, 0.2f),
+    };
 }

@@ -1,0 +1,76 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The cages stand low and close together, and there is no room in them any more. Fly round them with their bars, through the
+/// seam between two.
+/// </summary>
+internal static class StageT303
+{
+    private const float kFall = 250f; // by which a station comes in
+    private const float kLow = 230f;
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT303_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter3Moods.Brass.Write(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("keepers outside the cages").Walkers(x: 240f).Walkers(x: 60f, y: 90f, after: 3f);
+        stage.Bar(3).Wave("one cage, low: no way in, go round with its bars").Cage(x: 160f, y: kLow - 40f);
+        stage.Wave("hearts in the corners").Mirror(static side => side.Heart(x: 40f, after: 2f));
+        Sparks(stage.Bar(5), "sparks on both sides of it", x: 40f);
+        stage.Bar(7).Wave("whirls sit where it used to be safe").Mirror(static side => side.Whirl(x: 50f, y: 70f));
+        stage.Bar(9).Wave("a gunship over the cage").One(GmEnemyType.kB01, x: 160f).Walkers(x: 40f, after: 2f);
+
+        stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: 4f);
+        stage.Bar(14).Wave("a heart over the seam").Heart(x: 160f).Heart(x: 160f, y: -90f, after: 4f);
+        Sparks(stage.Bar(15), "sparks through it", x: 145f);
+        stage.Bar(17).Wave("double rings from where it is closed").One(GmEnemyType.kA20, x: 40f).One(GmEnemyType.kA20, x: 280f, after: 4f);
+        stage.Bar(20).Wave("garlands round the empty places: breathe")
+            .Mirror(static side => side.Garland(x: 96f, count: 10, width: 50f));
+
+        Tunnel(stage, bar: 23);
+        stage.Wave("a cage at each wall, and a whirl between").Whirl(x: 160f, y: 70f)
+            .Mirror(static side => side.Cage(x: 40f, y: kLow, after: 2f));
+        Sparks(stage.Bar(25), "a swarm down the middle", x: 120f);
+        stage.Bar(27).Wave("walkers close the middle: above them is room").Walkers(x: 120f).Walkers(x: 180f, y: 80f, after: 2f);
+        stage.Bar(29).Wave("a wheel of light rolls past the bars").One(GmEnemyType.kH01, x: -10f, y: -60f)
+            .One(GmEnemyType.kB01, x: 250f, after: 3f);
+
+        Turn(stage, bar: 32, TrueChapter3Moods.White);
+        stage.Wave("three cages: two seams").Cage(x: 50f, y: kLow - 50f).Cage(x: 160f, y: kLow - 110f, after: 2f)
+            .Cage(x: 270f, y: kLow - 50f, after: 4f);
+        stage.Bar(34).Wave("a whirl in one of them").Whirl(x: 105f, y: 60f);
+        Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
+        stage.Bar(37).Wave("then in the other").Whirl(x: 215f, y: 60f).Mirror(static side => side.Heart(x: 50f, after: 2f));
+        stage.Bar(39).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.End();
+    }
+
+    /// <summary>Wires close round the way, as they did at night.</summary>
+    private static void Tunnel(StageScore stage, int bar)
+    {
+        Turn(
+            stage, bar, TrueChapter3Moods.Halo with { Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kTubeLine3D },
+            Chapter3Views.Through);
+        stage.ScrollSpeed(4f, over: StageScore.kBar);
+    }
+
+    /// <summary>Below normal the station brings no bars, so they come with it.</summary>
+    private static EnemyWave Cage(this EnemyWave wave, float x, float y, float after = 0f)
+    {
+        const float loopFrames = 49f;
+        const float unfoldBeats = 4f;
+        wave.One(GmEnemyType.kH02, x, y - kFall, after);
+        int bars = By(3, 3, 0, 0, 0);
+        for (int i = 0; i < bars; i++)
+            wave.One(GmEnemyType.kG03, x, y, after + unfoldBeats, KindsOfG.FireAfter(i * loopFrames / bars));
+        return wave;
+    }
+
+    private static EnemyWave Whirl(this EnemyWave wave, float x, float y) => wave.One(GmEnemyType.kG04, x, y);
+}

@@ -1,0 +1,101 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The press is shut, and what it holds back is out of reach. Each plate that is shot away opens a line of fire, for both
+/// sides; then it lets go by itself, faster than the ship can use it.
+/// </summary>
+internal static class StageT305
+{
+    private const float kPlate = 64f;
+    private const float kSlideFrames = 40f;
+    private const float kBlow = 8f; // frames for which the ground shakes
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT305_0")]
+    public static void Settings(StageScore stage)
+    {
+        TrueChapter3Moods.Brass.Write(stage.Settings());
+        Chapter3Views.Through.Write(stage);
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT305_1")]
+    public static void Shut(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.ScrollSpeed(1f);
+        stage.Wave("guards before the press").Walkers(x: 80f).Heart(x: 250f, after: 1f);
+        Row(stage.Bar(2), "plates from wall to wall: make a hole, and be beside it", GmEnemyType.kOG04);
+        stage.Wave("a mill of fire behind them").One(GmEnemyType.kA28, x: 160f, y: -90f, after: 3f);
+        stage.Bar(5).Wave("hearts look through the hole").Heart(x: 60f).Heart(x: 260f, after: 3f);
+        Row(stage.Bar(7), "the next row: another hole", GmEnemyType.kOG00);
+        stage.Bar(8).Wave("walkers over the plates").Walkers(x: 230f);
+        Sparks(stage.Bar(10), "sparks fall through every hole", x: 100f);
+        Row(stage.Bar(12), "and a heavy one", GmEnemyType.kOG04);
+        stage.Bar(13).Wave("a gunship behind it").One(GmEnemyType.kB01, x: 100f).Heart(x: 240f, after: 2f);
+        stage.Bar(15).Wave("double rings behind the last plates").One(GmEnemyType.kA20, x: 240f).Walkers(x: 60f, after: 2f);
+        stage.Bar(18).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Wave("garlands: breathe, the press sighs")
+            .Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
+        TrueChapter3Moods.Frost.Write(stage, over: StageScore.kBar);
+        stage.Bar(20).End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT305_2")]
+    public static void LetGo(StageScore stage)
+    {
+        TrueChapter3Moods.Frost.Accent(stage.Bar(1));
+        Chapter3Views.Over.Write(stage, over: 2f * StageScore.kBar);
+        stage.ScrollSpeed(1.5f);
+        Part(stage, "the plates slide outward: what stood behind them sees you", GmEnemyType.kOG04);
+        stage.Bar(2).Wave("a gunship in the open door").One(GmEnemyType.kB01, x: 160f);
+        stage.Bar(3).Wave("fans from both jambs").Mirror(static side => side.Walkers(x: 40f));
+        Part(stage.Bar(5), "quicker", GmEnemyType.kOG04);
+        stage.Bar(6).Wave("two gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 90f));
+        Sparks(stage.Bar(8), "sparks out of the door", x: 130f);
+        Part(stage.Bar(9), "the heavy ones let go", GmEnemyType.kOG05);
+        stage.Bar(10).Wave("a wheel of light rolls out").One(GmEnemyType.kH01, x: -10f, y: -50f).Heart(x: 250f, after: 2f);
+        stage.Bar(12).Wave("double rings from the jambs").Mirror(static side => side.One(GmEnemyType.kA20, x: 50f));
+        Part(stage.Bar(13), "the last", GmEnemyType.kOG04);
+        stage.Bar(14).Wave("and those who held them").Walkers(x: 150f).Mirror(static side => side.Heart(x: 60f, after: 2f));
+        Sparks(stage.Bar(16), "a swarm: worth a bomb", x: 60f);
+        stage.Bar(18).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        TrueChapter3Moods.Halo.Write(stage, over: StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(19).End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT305_3")]
+    public static void Again(StageScore stage)
+    {
+        TrueChapter3Moods.Halo.Accent(stage.Bar(1));
+        Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
+        stage.Wave("the mothership is already there").One(GmEnemyType.kF03, x: 160f, y: -230f)
+            .Mirror(static side => side.Heart(x: 50f).Heart(x: 100f, after: 4f));
+        Close(stage.Bar(4), "plates close again before it: keep a line open");
+        stage.Bar(6).Wave("walkers beside the plates").Walkers(x: 30f).Walkers(x: 270f, after: 4f);
+        Close(stage.Bar(9), "and again");
+        stage.Bar(10).Wave("double rings at its wings").Mirror(static side => side.One(GmEnemyType.kA20, x: 40f));
+        stage.Bar(12).WaitUntilClear();
+        stage.CollectItems();
+        stage.Bar(13).End();
+    }
+
+    /// <summary>Five plates that leave no gap.</summary>
+    private static void Row(StageScore stage, string idea, GmEnemyType plate) => stage.Wave(idea)
+        .Row(plate, (0.5f * kPlate, -kPlate), (4.5f * kPlate, -kPlate), count: 5);
+
+    /// <summary>A shut row, which on the bar goes off to both sides.</summary>
+    private static void Part(StageScore stage, string idea, GmEnemyType plate) => stage.Wave(idea)
+        .Mirror(side => side
+            .One(plate, x: 128f, y: -kPlate / 2f, orders: SlideOut())
+            .One(GmEnemyType.kOG00, x: 64f, y: -kPlate / 2f, orders: SlideOut()));
+
+    private static EnemyOrders SlideOut() =>
+        KindsOfObjects.Slide(270f, kPlate / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow);
+
+    private static void Close(StageScore stage, string idea) => stage.Wave(idea).Mirror(static side => side.One(
+        GmEnemyType.kOG05, x: -32f,
+        orders: KindsOfObjects.Slide(90f, 128f / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow)));
+}

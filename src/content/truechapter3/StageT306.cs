@@ -1,0 +1,82 @@
+using Quorvane.Game;
+using Quorvane.Stg;
+using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The broken ring heals. Its pieces drift back into place, and what is not opened in time is closed, with its keepers
+/// outside. Rockets hold the last gap.
+/// </summary>
+internal static class StageT306
+{
+    private const float kRim = 128f;
+    private const float kOutside = -50f;
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT306_0")]
+    public static void Settings(StageScore stage)
+    {
+        TrueChapter3Moods.Halo.Write(stage.Settings());
+        Chapter3Views.Beside.Write(stage);
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT306_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.ScrollSpeed(1.5f);
+        stage.Bar(1).Banner();
+        stage.Wave("keepers fly before their ring").Walkers(x: 60f).Heart(x: 240f, after: 1f);
+        Arc(stage.Bar(3), "a third of the ring, and two nests in it: open one where there is room", first: 300f, last: 420f);
+        stage.Wave("the nests").Mirror(static side => side.Nest(x: 96f, after: 3f));
+        Gap(stage.Bar(5), "rockets hang in the gap: go through when they have fallen", x: 130f);
+        stage.Bar(7).Wave("keepers who were closed out").One(GmEnemyType.kE02, x: -150f, y: -110f).Walkers(x: 230f, after: 2f);
+        Sparks(stage.Bar(9), "sparks fly home", x: 70f);
+        Arc(stage.Bar(10), "the second third", first: 60f, last: 180f);
+        stage.Wave("its nests sit at the wall").Nest(x: 280f, after: 2f).Nest(x: 40f, after: 6f).Heart(x: 110f, after: 4f);
+        stage.Bar(13).Wave("double rings in the broken part").One(GmEnemyType.kA20, x: 80f).Heart(x: 250f, after: 3f);
+        Gap(stage.Bar(15), "another gap, further left", x: 60f);
+        stage.Wave("and a gunship that guards it").One(GmEnemyType.kB01, x: 240f, after: 3f);
+        stage.Bar(18).Wave("garlands: breathe, the pieces find each other")
+            .Mirror(static side => side.Garland(x: 110f, count: 10, width: 30f));
+
+        Turn(stage, bar: 21, TrueChapter3Moods.White, Chapter3Views.Over);
+        stage.ScrollSpeed(1f, over: StageScore.kBar);
+        Arc(stage, "the ring is whole, but for one gap", first: 30f, last: 330f);
+        stage.Wave("nests in its hub").Mirror(static side => side.Nest(x: 128f, y: kOutside - kRim));
+        Gap(stage.Bar(23), "rockets hold it", x: 130f);
+        stage.Bar(24).Wave("keepers on both sides of the rim").Mirror(static side => side.Walkers(x: 40f));
+        stage.Bar(26).Wave("a wheel of light turns in the hub").One(GmEnemyType.kH01, x: -10f, y: -40f).Heart(x: 160f, after: 3f);
+        Sparks(stage.Bar(28), "sparks round the rim", x: 40f);
+        stage.Wave("closed out again").One(GmEnemyType.kE02, x: -150f, y: -90f, after: 2f);
+        stage.Bar(30).Wave("gunships follow the ring").Mirror(static side => side.One(GmEnemyType.kB01, x: 70f));
+
+        TrueChapter3Moods.Brass.Write(stage.Bar(32), over: StageScore.kBar);
+        TrueChapter3Moods.Brass.Accent(stage.Bar(33));
+        stage.Wave("the hub opens: its mill has turned the ring all the time").One(GmEnemyType.kH00, x: 160f, y: -110f)
+            .Mirror(static side => side.Heart(x: 50f, after: 3f));
+        Gap(stage.Bar(35), "the last rockets, at both walls", x: 36f);
+        stage.Wave("their keepers").Walkers(x: 60f, after: 2f);
+        stage.Bar(38).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.End();
+    }
+
+    /// <summary>Pieces a twelfth of the ring apart, as it passes through the middle. Degrees go clockwise from the top.</summary>
+    private static void Arc(StageScore stage, string idea, float first, float last)
+    {
+        const float piece = 30f;
+        EnemyWave wave = stage.Wave(idea);
+        for (float degrees = first; degrees <= last; degrees += piece)
+        {
+            Vector2 place = StgObject.RotationToVec(VclMath.Deg2Ang(degrees % 360f), kRim);
+            wave.One(GmEnemyType.kOK00, 160f + place.X, kOutside - kRim + place.Y);
+        }
+    }
+
+    private static EnemyWave Nest(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
+        wave.One(GmEnemyType.kOG01, x, y, after);
+
+    private static void Gap(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Mirror(side => side.Row(GmEnemyType.kI03, (x, -40f), (x + 24f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 2f));
+}

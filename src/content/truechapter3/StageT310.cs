@@ -1,0 +1,124 @@
+using Quorvane.Game;
+using static Quorvane.Content.Chapter3Waves;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The heart of the belt is awake, and so are its walls: their doors move. Then come blocks and drones, then fire alone, then
+/// one breath in the dark.
+/// </summary>
+internal static class StageT310
+{
+    private const float kBlock = 64f;
+    private const float kFirstRow = -34f; // just outside
+    private const float kScrollSpeed = 1.5f;
+    private const float kSlideFrames = 40f;
+    private const float kBlow = 8f; // frames for which the ground shakes
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_00")]
+    public static void Silence(StageScore stage)
+    {
+        stage.ScrollSpeed(kScrollSpeed, over: StageScore.kBar);
+        TrueChapter3Moods.Shade.Write(stage, over: StageScore.kBar);
+        stage.Bar(2).End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_settings")]
+    public static void Music(StageScore stage) => stage.Settings().Music("BOSS_03");
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_01")]
+    public static void OneDoor(StageScore stage)
+    {
+        TrueChapter3Moods.Shade.Accent(stage.Bar(1));
+        stage.Wave("a wall with its door on the left; on the bar it is on the right").Wall(doorColumn: 0, slideTo: 270f);
+        stage.Wave("those behind it").Walkers(x: 220f, after: 2f).Heart(x: 60f, after: 4f);
+        stage.Bar(4).Wave("from right to left").Wall(doorColumn: 4, slideTo: 90f).One(GmEnemyType.kB01, x: 90f, after: 2f);
+        Sparks(stage.Bar(6), "sparks through the door", x: 40f);
+        stage.Wave("and double rings").One(GmEnemyType.kA20, x: 160f, after: 2f);
+        stage.Bar(8).End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_02")]
+    public static void TwoDoors(StageScore stage)
+    {
+        stage.Bar(1).Wave("two walls that move against each other: their doors meet once")
+            .Wall(doorColumn: 0, slideTo: 270f).Wall(doorColumn: 4, slideTo: 90f, after: 3f)
+            .Mirror(static side => side.Heart(x: 100f, after: 2f));
+        stage.Bar(3).Wave("walkers look through both").Walkers(x: 40f).Walkers(x: 270f, after: 4f);
+        stage.Bar(5).Wave("once more, the other way").Wall(doorColumn: 4, slideTo: 90f).Wall(doorColumn: 0, slideTo: 270f, after: 3f);
+        stage.Wave("a wheel of light rolls over the doors").One(GmEnemyType.kH01, x: -10f, y: -60f, after: 2f);
+        stage.Bar(8).End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_04")]
+    public static void BlocksAndDrones(StageScore stage)
+    {
+        TrueChapter3Moods.Halo.Write(stage, over: StageScore.kBar);
+        stage.Bar(1).Wave("a wall that hangs on its heart, and nests beside it")
+            .One(GmEnemyType.kOJ01, x: 160f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.6f))
+            .Mirror(static side => side.One(GmEnemyType.kH04, x: 40f, after: 2f));
+        stage.Bar(3).Wave("drones over the blocks: worth a bomb").Mirror(static side => side.Drones(x: 80f)).Heart(x: 160f, after: 2f);
+        stage.Bar(5).Wave("two hearts, and a nest between").One(GmEnemyType.kH04, x: 160f)
+            .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: -0.6f)));
+        stage.Bar(7).Wave("walkers in the last gap").Walkers(x: 150f).Mirror(static side => side.Drones(x: 130f, after: 2f));
+        stage.Bar(10).End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_05")]
+    public static void OnlyFire(StageScore stage)
+    {
+        TrueChapter3Moods.Brass.Write(stage, over: StageScore.kBar);
+        stage.ScrollSpeed(3f, over: StageScore.kBar);
+        stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(GmEnemyType.kH00, x: 60f, y: -120f));
+        stage.Bar(3).Wave("hearts between the arms").Heart(x: 160f).Heart(x: 160f, y: -90f, after: 4f);
+        stage.Bar(5).Wave("gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 110f));
+        stage.Bar(7).Wave("a red one: what hangs in the air is yours")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.End();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_06")]
+    public static void OneBreath(StageScore stage)
+    {
+        stage.EnemiesLeave();
+        stage.CollectItems();
+        TrueChapter3Moods.Dark.Write(stage, over: StageScore.kBar);
+        stage.Wave("all lights go out: breathe once").Mirror(static side => side.Garland(x: 110f, count: 6, width: 30f));
+        stage.Bar(3).End();
+    }
+
+    /// <summary>It stops the ground by itself, and where only shadows are left, the hard ones of the chapter would stain them.</summary>
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_10")]
+    public static void Fight(StageScore stage)
+    {
+        stage.Shadow(false);
+        stage.Wave("the heart: its blocks, its guards, then the balls about it").One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
+        stage.Bar(2).Wave("its blocks are silent, but their keepers are not").Mirror(static side => side.Walkers(x: 30f));
+        stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).Heart(x: 160f, after: 2f);
+        stage.Bar(6).WaitUntilClear();
+    }
+
+    [LevelScript(TrueChapter3Levels.kFolder + "stageT310_clear_wait")]
+    public static void FlyOn(StageScore stage)
+    {
+        stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
+        TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(3).End();
+    }
+
+    /// <summary>Four blocks and a door. On the bar they slide by one, and the door is at the other end.</summary>
+    private static EnemyWave Wall(this EnemyWave wave, int doorColumn, float slideTo, float after = 0f)
+    {
+        const int columns = 5;
+        EnemyOrders slide = KindsOfObjects.Slide(slideTo, kBlock / kSlideFrames, after: 2f * StageScore.kBar, kSlideFrames, kBlow);
+        for (int column = 0; column < columns; column++)
+        {
+            if (column == doorColumn) continue;
+            GmEnemyType block = column % 2 == 0 ? GmEnemyType.kOF00 : GmEnemyType.kOG00;
+            wave.One(block, (column + 0.5f) * kBlock, kFirstRow, after, slide);
+        }
+        return wave;
+    }
+}
