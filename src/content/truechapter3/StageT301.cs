@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 
@@ -29,7 +30,8 @@ internal static class StageT301
         stage.Wave("two arms about an empty place: be in it").Axle(x: 160f, arms: 2);
         stage.Wave("and somebody who walks past them").Walkers(x: 60f, after: 2f);
         stage.Bar(5).Wave("a mill on each side: their arms pass above and below the middle")
-            .Mill(x: 60f, y: kHub - 60f).Mill(x: 260f, y: kHub + 40f, after: 2f);
+            .Mill(x: 60f, y: kHub - 60f)
+            .UpTo(ApDifficulty.kEasy, static more => more.Mill(x: 260f, y: kHub + 40f, after: 8f));
         Sparks(stage.Bar(7), "sparks fall through the axle", x: 140f);
         stage.Wave("walkers at the wall").Walkers(x: 280f, after: 3f);
         stage.Bar(9).Wave("a ring of hearts: the middle is the only place that they all leave out")
@@ -56,7 +58,8 @@ internal static class StageT301
         TrueChapter3Moods.White.Write(stage.Bar(28), over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(29));
         stage.Wave("the whole works turn: mills above, arms about the middle").Axle(x: 160f, arms: 3)
-            .Mirror(static side => side.Mill(x: 56f, y: 130f, after: 2f));
+            .Mill(x: 56f, y: 130f, after: 2f)
+            .UpTo(ApDifficulty.kEasy, static more => more.Mill(x: 264f, y: 90f, after: 6f));
         stage.Bar(31).Wave("two wheels of light pass each other over the axle")
             .One(GmEnemyType.kH01, x: -10f, y: -60f)
             .One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f);

@@ -10,7 +10,8 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT302
 {
-    private const float kLaneWidth = 64f;
+    /// <summary>The middle one is a little aside, or its rockets would be gone before anybody can hit them.</summary>
+    private static readonly float[] s_lanes = [32f, 96f, 146f, 224f, 288f];
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT302_1")]
     public static void Play(StageScore stage)
@@ -27,7 +28,7 @@ internal static class StageT302
         stage.Bar(9).Wave("a wheel to be killed close by, where it cannot answer")
             .One(GmEnemyType.kL00, x: 150f).One(GmEnemyType.kL00, x: 220f, after: 3f).Walkers(x: 40f, after: 2f);
 
-        Cross(stage.Bar(11), "rockets break off to the sides: the middle stays", 2);
+        Cross(stage.Bar(11), "rockets break off to the sides: the middle stays", 1, 3);
         stage.Bar(12).Wave("a gunship takes the middle").One(GmEnemyType.kB01, x: 160f);
         Salvo(stage.Bar(13), "two lanes at once", 0, 4);
         Cross(stage.Bar(14), "and those between break off", 1);
@@ -47,7 +48,7 @@ internal static class StageT302
         stage.Wave("and boats close the way back").Risers(x: 40f);
         Salvo(stage.Bar(25), "and back", 4);
         stage.Bar(26).Wave("gunships at both ends").Mirror(static side => side.One(GmEnemyType.kB01, x: 50f));
-        Cross(stage.Bar(27), "between them the middle breaks open", 2);
+        Cross(stage.Bar(27), "between them the middle breaks open", 1, 3);
         stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).Heart(x: 90f, after: 2f);
 
         TrueChapter3Moods.Halo.Accent(stage.Bar(30));
@@ -76,7 +77,7 @@ internal static class StageT302
     {
         EnemyWave wave = stage.Wave(idea);
         int count = lanes.Length > 2 ? By(1, 1, 2, 2, 3) : By(3, 3, 3, 4, 5);
-        foreach (int lane in lanes) wave.Stream(rocket, (lane + 0.5f) * kLaneWidth, count, everyBeats: 1f);
+        foreach (int lane in lanes) wave.Stream(rocket, s_lanes[lane], count, everyBeats: 1f);
     }
 
     private static EnemyWave Risers(this EnemyWave wave, float x) =>

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -20,7 +21,7 @@ internal static class StageT303
         stage.Bar(1).Banner();
         stage.Wave("keepers outside the cages").Walkers(x: 240f).Walkers(x: 60f, y: 90f, after: 3f);
         stage.Bar(3).Wave("one cage, low: no way in, go round with its bars").Cage(x: 160f, y: kLow - 40f);
-        stage.Wave("hearts in the corners").Mirror(static side => side.Heart(x: 40f, after: 2f));
+        stage.Wave("hearts in the corners").LightHearts(x: 40f, after: 2f);
         Sparks(stage.Bar(5), "sparks on both sides of it", x: 40f);
         stage.Bar(7).Wave("whirls sit where it used to be safe").Mirror(static side => side.Whirl(x: 50f, y: 70f));
         stage.Bar(9).Wave("a gunship over the cage").One(GmEnemyType.kB01, x: 160f).Walkers(x: 40f, after: 2f);
@@ -33,19 +34,19 @@ internal static class StageT303
             .Mirror(static side => side.Garland(x: 96f, count: 10, width: 50f));
 
         Tunnel(stage, bar: 23);
-        stage.Wave("a cage at each wall, and a whirl between").Whirl(x: 160f, y: 70f)
-            .Mirror(static side => side.Cage(x: 40f, y: kLow, after: 2f));
+        stage.Wave("a cage at the wall, and a whirl between").Whirl(x: 160f, y: 70f).Cage(x: 40f, y: kLow, after: 2f)
+            .UpTo(ApDifficulty.kEasy, static more => more.Cage(x: 280f, y: kLow, after: 4f));
         Sparks(stage.Bar(25), "a swarm down the middle", x: 120f);
         stage.Bar(27).Wave("walkers close the middle: above them is room").Walkers(x: 120f).Walkers(x: 180f, y: 80f, after: 2f);
         stage.Bar(29).Wave("a wheel of light rolls past the bars").One(GmEnemyType.kH01, x: -10f, y: -60f)
             .One(GmEnemyType.kB01, x: 250f, after: 3f);
 
         Turn(stage, bar: 32, TrueChapter3Moods.White);
-        stage.Wave("three cages: two seams").Cage(x: 50f, y: kLow - 50f).Cage(x: 160f, y: kLow - 110f, after: 2f)
-            .Cage(x: 270f, y: kLow - 50f, after: 4f);
-        stage.Bar(34).Wave("a whirl in one of them").Whirl(x: 105f, y: 60f);
+        stage.Wave("cages from wall to wall: the seam is not where it was").Cage(x: 50f, y: kLow - 50f)
+            .Cage(x: 210f, y: kLow - 110f, after: 4f);
+        stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
-        stage.Bar(37).Wave("then in the other").Whirl(x: 215f, y: 60f).Mirror(static side => side.Heart(x: 50f, after: 2f));
+        stage.Bar(37).Wave("then at the wall").Whirl(x: 280f, y: 60f).LightHearts(x: 50f, after: 2f);
         stage.Bar(39).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 
@@ -52,7 +53,8 @@ internal static class StageT305
         stage.Bar(2).Wave("a gunship in the open door").One(GmEnemyType.kB01, x: 160f);
         stage.Bar(3).Wave("fans from both jambs").Mirror(static side => side.Walkers(x: 40f));
         Part(stage.Bar(5), "quicker", GmEnemyType.kOG04);
-        stage.Bar(6).Wave("two gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 90f));
+        stage.Bar(6).Wave("two gunships").One(GmEnemyType.kB01, x: 90f)
+            .UpTo(ApDifficulty.kEasy, static more => more.One(GmEnemyType.kB01, x: 230f));
         Sparks(stage.Bar(8), "sparks out of the door", x: 130f);
         Part(stage.Bar(9), "the heavy ones let go", GmEnemyType.kOG05);
         stage.Bar(10).Wave("a wheel of light rolls out").One(GmEnemyType.kH01, x: -10f, y: -50f).Heart(x: 250f, after: 2f);

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -6,13 +7,24 @@ namespace Quorvane.Content;
 /// <summary>What returns in the stages of the third true chapter.</summary>
 internal static class TrueChapter3Waves
 {
+    /// <summary>Company that a sky needs only where the others fire little: up to this difficulty.</summary>
+    public static EnemyWave UpTo(this EnemyWave wave, ApDifficulty most, Action<EnemyWave> more)
+    {
+        if (Difficulty <= most) more(wave);
+        return wave;
+    }
+
     /// <summary>They walk with their fans, one behind the other.</summary>
     public static EnemyWave Walkers(this EnemyWave wave, float x, float y = 50f, float after = 0f) => wave.Row(
-        GmEnemyType.kA18, (x, y), (x + 20f, y + 70f), count: By(3, 3, 3, 3, 4), everyBeats: 1.5f, after);
+        GmEnemyType.kA18, (x, y), (x + 20f, y + 70f), count: By(3, 3, 2, 2, 2), everyBeats: 1.5f, after);
 
-    /// <summary>Hearts whose rings leave a door: for whoever would be bored below hard.</summary>
+    /// <summary>A small heart whose rings leave a door.</summary>
     public static EnemyWave Heart(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
         wave.One(GmEnemyType.kA21, x, y, after);
+
+    /// <summary>A pair of hearts where novices and beginners would find an empty sky.</summary>
+    public static EnemyWave LightHearts(this EnemyWave wave, float x, float after = 0f) =>
+        wave.UpTo(ApDifficulty.kEasy, more => more.Mirror(side => side.Heart(x, after: after)));
 
     /// <summary>Drones in bows: harmless, and many.</summary>
     public static EnemyWave Drones(this EnemyWave wave, float x, int count = 12, float after = 0f) => wave.Stream(
