@@ -1,0 +1,73 @@
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The tanks have left the street and drive along the roofs. Down where they were a cruiser wipes from side to side, wide at
+/// the bottom: go up to it. Hearts beat in the houses, and each clears a street when it bursts.
+/// </summary>
+internal static class StageT204
+{
+    [LevelScript(TrueChapter2Levels.kFolder + "stageT204_1")]
+    public static void Play(StageScore stage)
+    {
+        TrueChapter2Moods.Kerb.Write(stage);
+        Chapter2Ground.Lay(stage, TrueChapter2Ground.kRoofs, chipsPerBar: 1f, rgb: 0x505C38);
+        stage.Bar(1).Banner();
+        Columns(stage, "two columns on the roofs: the street below them is quiet");
+        stage.Bar(3).Wave("a cruiser low in the street: its wiper is wide at the bottom, so go up to it").Wiper(x: 160f, height: 190f);
+        Columns(stage.Bar(5), "tanks over the wiper");
+        Heart(stage.Bar(8), "a heart in a house: end it, and the roofs are empty", x: 70f);
+        Columns(stage.Bar(10), "while it beats");
+        stage.Wave("and a bomb").Courier(x: 230f, after: 3f);
+        stage.Bar(12).Wave("two wipers at two heights: walk with the near one")
+            .Wiper(x: 90f, height: 210f)
+            .Wiper(x: 230f, height: 120f, after: 6f);
+        Heart(stage.Bar(16), "the next house", x: 250f);
+        Columns(stage.Bar(17), "and its guard");
+        stage.Bar(20).Wave("garlands in the dust: breathe").Mirror(static side => side.Garland(x: 120f, count: 8, width: 30f));
+
+        RaiseDust(stage);
+        Heart(stage, "a heart on each side: the nearer one first", x: 60f);
+        Heart(stage.Bar(23), "then this", x: 260f);
+        Columns(stage.Bar(24), "columns out of the dust");
+        stage.Bar(27).Wave("towers lean over the street, and a wiper between them")
+            .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
+            .Wiper(x: 160f, height: 220f, after: 3f);
+        Columns(stage.Bar(29), "tanks beside the towers");
+        stage.Wave("a bomb for the last street").Courier(x: 90f, after: 2f);
+        stage.Bar(32).Wave("the fort at the end of the street: its blast takes them all").One(GmEnemyType.kOI00, x: 160f, y: -60f);
+        Columns(stage.Bar(33), "everything that still drives");
+        stage.Bar(35).Wave("and a last wiper over it").Wiper(x: 230f, height: 160f);
+        Columns(stage.Bar(37), "to the end");
+        stage.Bar(41).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.End();
+    }
+
+    private static void RaiseDust(StageScore stage)
+    {
+        const ushort lowerFrames = (ushort)(2f * StageScore.kBar);
+        TrueChapter2Moods.Dust.Write(stage.Bar(21), over: StageScore.kBar);
+        TrueChapter2Moods.Dust.Accent(stage.Bar(22));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(10f, 40f, -40f), lookAt: new Point3f(0f, 0f, 32f), over: lowerFrames);
+    }
+
+    /// <summary>They drive down along both edges, faster than the ground.</summary>
+    private static void Columns(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.One(
+            GmEnemyType.kEmGE02, x: 26f, y: -20f,
+            orders: KindsOfEm.Release(every: 26f, count: By(6, 6, 5, 5, 4), heading: 180f, speed: 1f, isOnGround: true)))
+        .Row(GmEnemyType.kA21, from: (110f, 20f), to: (210f, -10f), count: 2, everyBeats: 2f, after: 2f);
+
+    private static void Heart(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(x < 160f ? GmEnemyType.kOI03 : GmEnemyType.kOI04, x, y: -60f)
+        .One(GmEnemyType.kA18, x: 320f - x, y: 70f, after: 2f);
+
+    private static EnemyWave Wiper(this EnemyWave wave, float x, float height, float after = 0f)
+    {
+        const float comesDownBy = 200f;
+        return wave.One(GmEnemyType.kD01, x, y: height - comesDownBy, after);
+    }
+}

@@ -1,0 +1,63 @@
+using Quorvane.App;
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Two burning glasses hold their beams at once, and the strip that both leave free is the only shade. Say where it lies by
+/// moving before they shut; everybody else comes down the same strip.
+/// </summary>
+internal static class StageT208
+{
+    [LevelScript(TrueChapter2Levels.kFolder + "stageT208_1")]
+    public static void Play(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        Rockets(stage, "rockets come down beside you, and break off", x: 110f);
+        stage.Bar(2, beat: 3f).Wave("two glasses: pull their lanes to one side before they shut").Glasses(left: 80f, right: 240f);
+        Guns(stage.Bar(4), "long bursts across the shade");
+        Rockets(stage.Bar(6), "rockets down the strip", x: 160f);
+        stage.Bar(8).Wave("hunters in the shade: lead them out, they burst by themselves").Hunters(x: 160f);
+        Rockets(stage.Bar(10), "and rockets", x: 220f);
+        stage.Bar(11).Wave("a bomb").Courier(x: 100f);
+        stage.Bar(12).Wave("a pair that stands closer: the strip is narrow").Glasses(left: 110f, right: 210f);
+        Guns(stage.Bar(14), "guns on both kerbs");
+        Rockets(stage.Bar(16), "down the middle", x: 140f);
+        stage.Bar(18).Wave("hunters").Mirror(static side => side.Hunters(x: 70f));
+        stage.Bar(19).Wave("garlands under the awnings: breathe").Mirror(static side => side.Garland(x: 110f, count: 7));
+
+        TrueChapter2Moods.Glare.Write(stage.Bar(20), over: StageScore.kBar);
+        TrueChapter2Moods.Glare.Accent(stage.Bar(21));
+        stage.ScrollSpeed(3f, over: StageScore.kBeat);
+        Rockets(stage, "no awning any more", x: 90f);
+        stage.Bar(23).Wave("a pair, and a third that crosses it: one corner is free")
+            .Glasses(left: 70f, right: 250f)
+            .One(GmEnemyType.kD04, x: 160f, y: -130f, after: 8f);
+        Guns(stage.Bar(25), "guns fire into the corner");
+        Rockets(stage.Bar(27), "rockets with them", x: 200f);
+        stage.Bar(28).Wave("and a bomb").Courier(x: 60f).Hunters(x: 160f, after: 2f);
+        Rockets(stage.Bar(30), "the last of them", x: 120f);
+        stage.Bar(32).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.End();
+    }
+
+    private static EnemyWave Glasses(this EnemyWave wave, float left, float right) => wave
+        .One(GmEnemyType.kD04, left, y: -100f)
+        .One(GmEnemyType.kD04, right, y: -120f, after: 1f);
+
+    /// <summary>Too fast for anybody to catch them all.</summary>
+    private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .With(GmEmyCreateSpecFlag.kNotCountDestructionRate)
+        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f)
+        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 4f)
+        .With(0)
+        .One(GmEnemyType.kA18, x: 320f - x, y: 50f, after: 1f);
+
+    private static void Guns(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans()))
+        .Mirror(static side => side.One(GmEnemyType.kA21, x: 90f, y: 0f, after: 3f));
+
+    private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>
+        wave.Stream(GmEnemyType.kK00, x, count: By(2, 2, 2, 3, 3), everyBeats: 2f, after: after);
+}

@@ -1,0 +1,47 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The battleship over the roofs: its small ships, its rockets, and then the great gun, from below. What it throws swallows
+/// fire, so a way to its muzzle has to be kept open.
+/// </summary>
+internal static class StageT210
+{
+    private const float kLane = 30f; // beside the hull
+
+    [LevelScript(TrueChapter2Levels.kFolder + "stageT210_1")]
+    public static void Fight(StageScore stage)
+    {
+        const int shifts = 10;
+        const int barsPerShift = 4;
+        TrueChapter2Moods.Quay.Write(stage, over: StageScore.kBar);
+        stage.ScrollSpeed(10f, over: 2f * StageScore.kBar);
+        stage.Music("BOSS");
+        stage.Wave("it comes over the roofs with everything it has")
+            .One(GmEnemyType.kBoss02ReCore, x: 160f, y: 0f, orders: KindsOfBoss2Re.ShowBow());
+        for (int shift = 0; shift < shifts; shift++)
+        {
+            stage.Bar(4 + shift * barsPerShift).Wave("drones down both edges: more for the next bomb")
+                .Mirror(static side => side.Bow(kLane, count: 12, width: 10f));
+            stage.Wave("splitters behind them: break them high").Mirror(static side => side.One(GmEnemyType.kA12, kLane, after: 8f));
+            if (shift % 2 == 1) Lantern(stage, x: shift % 4 == 1 ? kLane : 320f - kLane);
+        }
+        stage.Bar(4 + shifts * barsPerShift).WaitUntilClear();
+        stage.End();
+    }
+
+    private static void Lantern(StageScore stage, float x) => stage
+        .Wave("let the air fill with shots, then break it")
+        .One(GmEnemyType.kA10, x, after: 6f);
+
+    /// <summary>The town slows down under the wreck, and all that it left flies to the ship.</summary>
+    [LevelScript(TrueChapter2Levels.kFolder + "stageT210_clear_wait")]
+    public static void ComeToRest(StageScore stage)
+    {
+        stage.WaitUntilClear();
+        stage.ScrollSpeed(2f, over: 2f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(3).End();
+    }
+}
