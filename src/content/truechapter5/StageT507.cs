@@ -1,0 +1,73 @@
+using Quorvane.App;
+using Quorvane.Game;
+using Quorvane.Stg;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The town remembers. Searchlights leave one strip free, and boats come down in it on rails like ladders: climb between two
+/// beams, rung by rung, while somebody steps on the rungs.
+/// </summary>
+internal static class StageT507
+{
+    private const string kGround = "stageT507_ground";
+
+    [LevelMap(TrueChapter5Levels.kFolder + kGround)]
+    public static readonly SMP_HEAD Ground = Chapter2Ground.Docks;
+
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT507_0")]
+    public static void Depart(StageScore stage) =>
+        JourneyStages.Depart(stage, TrueChapter5Memories.Town, TrueChapter5Settings.kMusic, scrollSpeed: 2f);
+
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT507_1")]
+    public static void Arrive(StageScore stage)
+    {
+        LayGround(stage);
+        stage.Bar(1).Banner();
+        stage.Wave("they step on the beat, and fire in the pauses").Steppers(y: 60f).Breakers(x: 110f, after: 2f);
+        stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Breakers(x: 40f, after: 3f);
+        stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f).Breakers(x: 60f, after: 4f);
+        stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Steppers(y: 40f, after: 3f);
+        TrueChapter5Memories.TownAtNoon.Write(stage.Bar(10), over: StageScore.kBar);
+        TrueChapter5Memories.TownAtNoon.Accent(stage.Bar(11));
+        stage.End();
+    }
+
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT507_2")]
+    public static void Climb(StageScore stage)
+    {
+        LayGround(stage);
+        JourneyStages.CallWaves(
+            stage,
+            static wave => wave.Wave("a strip on the left, with a ladder in it")
+                .Searchlight(x: 80f).Ladder(x: 90f, after: 2f).Breakers(x: 50f, after: 1f),
+            static wave => wave.Wave("steps on the rungs")
+                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
+            static wave => wave.Wave("a strip on the right")
+                .Searchlight(x: 240f).Ladder(x: 230f, after: 2f).Breakers(x: 60f, after: 3f),
+            static wave => wave.Wave("a yellow heart in a crowd ends all shots")
+                .Lantern(x: 160f, after: 3f).Steppers(y: 60f).Breakers(x: 50f).Breakers(x: 90f, y: 140f, after: 3f).Bearer(x: 160f, after: 5f),
+            static wave => wave.Wave("two lights: only what both leave free is safe")
+                .Mirror(static side => side.Searchlight(x: 80f)).Breakers(x: 130f, after: 2f),
+            static wave => wave.Wave("a ladder as wide as the town")
+                .Mirror(static side => side.Ladder(x: 70f)).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
+    }
+
+    /// <summary>It shows more of itself, the higher the difficulty.</summary>
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
+    public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
+        stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f).Breakers(x: 60f, after: 2f));
+
+    private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f, rgb: 0x806430);
+
+    /// <summary>Boats at two heights, whose rails stand beside each other.</summary>
+    private static EnemyWave Ladder(this EnemyWave wave, float x, float after = 0f) => wave
+        .One(GmEnemyType.kD03, x - 30f, y: -120f, after)
+        .One(GmEnemyType.kD03, x + 40f, y: -40f, after + 2f);
+
+    private static EnemyWave Steppers(this EnemyWave wave, float y, float after = 0f) =>
+        wave.Mirror(side => side.One(GmEnemyType.kA25, x: 90f, y, after));
+
+    private static EnemyWave Searchlight(this EnemyWave wave, float x, float after = 0f) =>
+        wave.One(GmEnemyType.kD04, x, y: -90f, after: after);
+}

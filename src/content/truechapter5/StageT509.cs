@@ -1,0 +1,58 @@
+using Quorvane.App;
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// The plain remembers. Blinds stand in the sky, and ribbons are drawn through them from both sides: slip through a slat
+/// where a ribbon has already passed.
+/// </summary>
+internal static class StageT509
+{
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT509_0")]
+    public static void Depart(StageScore stage)
+    {
+        JourneyStages.Depart(stage, TrueChapter5Memories.Plain, TrueChapter5Settings.kMusic, scrollSpeed: 2f);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 36f, -50f), lookAt: new Point3f(0f, 10f, 40f));
+    }
+
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT509_1")]
+    public static void Arrive(StageScore stage)
+    {
+        stage.Bar(1).Banner();
+        stage.Wave("drones over white grass").Breakers(x: 60f).Sentries(after: 1f);
+        stage.Bar(3).Wave("a ribbon from the left: stay inside the bend").Ribbon(x: 70f, heading: 165f).Breakers(x: 110f, after: 3f);
+        stage.Bar(6).Wave("a blind that stands: one slat is missing").Blind(x: 90f, BarDoor.kLeft).Breakers(x: 50f, after: 2f);
+        stage.Bar(8).Wave("another, whose slat is on the right").Blind(x: 230f, BarDoor.kRight).Breakers(x: 100f, after: 2f);
+        TrueChapter5Memories.PlainAtNoon.Write(stage.Bar(10), over: StageScore.kBar);
+        TrueChapter5Memories.PlainAtNoon.Accent(stage.Bar(11));
+        stage.End();
+    }
+
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT509_2")]
+    public static void DrawRibbons(StageScore stage) => JourneyStages.CallWaves(
+        stage,
+        static wave => wave.Wave("a ribbon through the left slat")
+            .Blind(x: 90f, BarDoor.kLeft).Ribbon(x: 60f, heading: 170f, after: 2f).Breakers(x: 110f, after: 1f),
+        static wave => wave.Wave("a crowd on the grass: strike what bounces")
+            .Swarm(rows: 5).One(GmEnemyType.kOL00, x: 90f, after: 2f).Breakers(x: 50f).Breakers(x: 100f, after: 3f),
+        static wave => wave.Wave("now the right one")
+            .Blind(x: 230f, BarDoor.kRight).Ribbon(x: 260f, heading: 190f, after: 2f).Breakers(x: 60f, after: 3f),
+        static wave => wave.Wave("they fall, and come back lower")
+            .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f)).Breakers(x: 50f, after: 2f).Bearer(x: 160f, after: 4f),
+        static wave => wave.Wave("ribbons from both sides, and a blind across them")
+            .Mirror(static side => side.Ribbon(x: 50f, heading: 165f)).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Breakers(x: 120f, after: 2f),
+        static wave => wave.Wave("a red one in a full sky")
+            .One(GmEnemyType.kA10, x: 160f, after: 2f).Swarm(rows: 4).Breakers(x: 40f).Breakers(x: 90f, y: 150f, after: 3f));
+
+    [LevelScript(TrueChapter5Levels.kFolder + "stageT509_3")]
+    public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
+        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4).Breakers(x: 60f, after: 2f));
+
+    private static EnemyWave Ribbon(this EnemyWave wave, float x, float heading, float after = 0f) =>
+        wave.One(GmEnemyType.kE00, x, y: -60f, after, KindsOfE.Come(heading));
+
+    /// <summary>The ground takes it along, so the ship meets it, and not the other way round.</summary>
+    private static EnemyWave Blind(this EnemyWave wave, float x, BarDoor door, float after = 0f) =>
+        wave.One(GmEnemyType.kL03, x, after: after, orders: KindsOfL.DrawBars(door, isOnGround: true));
+}
