@@ -24,7 +24,7 @@ internal static class StageT301
     {
         stage.Bar(1).Banner();
         stage.Wave("two hearts beat before the belt wakes")
-            .Mirror(static side => side.Heart(x: 90f));
+            .Mirror(static side => side.BeatingHeart(x: 90f));
         TrueChapter3Moods.White.Write(stage.Bar(2), over: StageScore.kBar);
         stage.ScrollSpeed(0.7f, over: StageScore.kBar);
         stage.Wave("two arms about an empty place: be in it").Axle(x: 160f, arms: 2);
@@ -35,7 +35,7 @@ internal static class StageT301
         Sparks(stage.Bar(7), "sparks fall through the axle", x: 140f);
         stage.Wave("walkers at the wall").Walkers(x: 280f, after: 3f);
         stage.Bar(9).Wave("a ring of hearts: the middle is the only place that they all leave out")
-            .Mirror(static side => side.Heart(x: 50f).Heart(x: 100f, y: -70f, after: 3f));
+            .Mirror(static side => side.BeatingHeart(x: 50f).BeatingHeart(x: 100f, y: -70f, after: 3f));
 
         stage.Bar(11).Wave("the axle goes left").Axle(x: 100f, arms: 3);
         stage.Wave("a wheel of light drives it on").One(GmEnemyType.kH01, x: 330f, y: -50f, after: 1f);
@@ -50,7 +50,7 @@ internal static class StageT301
         stage.ScrollSpeed(1f, over: StageScore.kBar);
         stage.Wave("the axle splits: one for each hand").Mirror(static side => side.Axle(x: 85f, arms: 2));
         stage.Bar(22).Wave("a mill between both").Mill(x: 160f, y: kHub - 60f);
-        stage.Wave("choose a side before it does").Mirror(static side => side.Heart(x: 40f, after: 2f));
+        stage.Wave("choose a side before it does").Mirror(static side => side.BeatingHeart(x: 40f, after: 2f));
         Sparks(stage.Bar(24), "sparks over both", x: 60f);
         stage.Bar(26).Wave("walkers take one of them away").Walkers(x: 50f).Walkers(x: 90f, y: 110f, after: 2f)
             .One(GmEnemyType.kA20, x: 230f, after: 2f);
@@ -64,7 +64,7 @@ internal static class StageT301
             .One(GmEnemyType.kH01, x: -10f, y: -60f)
             .One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f);
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 60f);
-        stage.Bar(34).Wave("a red one hangs in the axle itself").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(34).Wave("a red one hangs in the axle itself").RedLantern(x: 160f);
         stage.Bar(37).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(38).End();

@@ -20,7 +20,7 @@ internal static class StageT302
         stage.Bar(1).Banner();
         stage.Wave("a watchman on each side of the lanes").Walkers(x: 60f).Walkers(x: 240f, y: 90f, after: 2f);
         Salvo(stage.Bar(3), "one lane fires: go there, it is empty now", 2);
-        stage.Bar(4).Wave("a heart over the others").Heart(x: 60f).Heart(x: 260f, after: 3f);
+        stage.Bar(4).Wave("a heart over the others").BeatingHeart(x: 60f).BeatingHeart(x: 260f, after: 3f);
         Salvo(stage.Bar(5), "the next lane: follow it", 1);
         Salvo(stage.Bar(6), "and the next", 0);
         stage.Bar(7).Wave("boats rise at the far wall, and turn back").Risers(x: 270f);
@@ -49,7 +49,7 @@ internal static class StageT302
         Salvo(stage.Bar(25), "and back", 4);
         stage.Bar(26).Wave("gunships at both ends").Mirror(static side => side.One(GmEnemyType.kB01, x: 50f));
         Cross(stage.Bar(27), "between them the middle breaks open", 1, 3);
-        stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).Heart(x: 90f, after: 2f);
+        stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).BeatingHeart(x: 90f, after: 2f);
 
         TrueChapter3Moods.Halo.Accent(stage.Bar(30));
         TrueChapter3Moods.Halo.Write(stage);
@@ -60,7 +60,7 @@ internal static class StageT302
         Salvo(stage.Bar(34), "all but the right", 0, 1, 2, 3);
         stage.Bar(35).Wave("a wheel in each lane: close by, they are silent")
             .Row(GmEnemyType.kL00, (32f, -40f), (288f, -40f), count: By(3, 3, 4, 5, 5), everyBeats: 1f);
-        stage.Bar(36).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(36).Wave("a red one ends it").RedLantern(x: 160f);
         stage.Bar(39).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }

@@ -27,7 +27,7 @@ internal static class StageT303
         stage.Bar(9).Wave("a gunship over the cage").One(GmEnemyType.kB01, x: 160f).Walkers(x: 40f, after: 2f);
 
         stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: 4f);
-        stage.Bar(14).Wave("a heart over the seam").Heart(x: 160f).Heart(x: 160f, y: -90f, after: 4f);
+        stage.Bar(14).Wave("a heart over the seam").BeatingHeart(x: 160f).BeatingHeart(x: 160f, y: -90f, after: 4f);
         Sparks(stage.Bar(15), "sparks through it", x: 145f);
         stage.Bar(17).Wave("double rings from where it is closed").One(GmEnemyType.kA20, x: 40f).One(GmEnemyType.kA20, x: 280f, after: 4f);
         stage.Bar(20).Wave("garlands round the empty places: breathe")
@@ -47,7 +47,7 @@ internal static class StageT303
         stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
         stage.Bar(37).Wave("then at the wall").Whirl(x: 280f, y: 60f).LightHearts(x: 50f, after: 2f);
-        stage.Bar(39).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(39).Wave("a red one ends it").RedLantern(x: 160f);
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }

@@ -31,11 +31,12 @@ internal static class StageT310
     {
         TrueChapter3Moods.Shade.Accent(stage.Bar(1));
         stage.Wave("a wall with its door on the left; on the bar it is on the right").Wall(doorColumn: 0, slideTo: 270f);
-        stage.Wave("those behind it").Walkers(x: 220f, after: 2f).Heart(x: 60f, after: 4f);
-        stage.Bar(4).Wave("from right to left").Wall(doorColumn: 4, slideTo: 90f).One(GmEnemyType.kB01, x: 90f, after: 2f);
-        Sparks(stage.Bar(6), "sparks through the door", x: 40f);
-        stage.Wave("and double rings").One(GmEnemyType.kA20, x: 160f, after: 2f);
-        stage.Bar(8).End();
+        stage.Wave("those behind it").Walkers(x: 220f, after: 2f).BeatingHeart(x: 60f, after: 4f);
+        stage.Bar(4).Wave("from right to left").Wall(doorColumn: 4, slideTo: 90f).One(GmEnemyType.kB01, x: 90f, after: 2f)
+            .Splitters(x: 130f, y: 50f, after: 3f);
+        stage.Bar(6).Wave("pieces through the door, and double rings").Splitters(x: 40f, y: 60f).One(GmEnemyType.kA20, x: 160f, after: 2f);
+        stage.Bar(8).Wave("a red one in the door: let the sky fill first").RedLantern(x: 160f).LightHearts(x: 60f);
+        stage.Bar(10).End();
     }
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_02")]
@@ -43,11 +44,13 @@ internal static class StageT310
     {
         stage.Bar(1).Wave("two walls that move against each other: their doors meet once")
             .Wall(doorColumn: 0, slideTo: 270f).Wall(doorColumn: 4, slideTo: 90f, after: 3f)
-            .Mirror(static side => side.Heart(x: 100f, after: 2f));
+            .Mirror(static side => side.BeatingHeart(x: 100f, after: 2f));
         stage.Bar(3).Wave("walkers look through both").Walkers(x: 40f).Walkers(x: 270f, after: 4f);
         stage.Bar(5).Wave("once more, the other way").Wall(doorColumn: 4, slideTo: 90f).Wall(doorColumn: 0, slideTo: 270f, after: 3f);
         stage.Wave("a wheel of light rolls over the doors").One(GmEnemyType.kH01, x: -10f, y: -60f, after: 2f);
-        stage.Bar(8).End();
+        stage.Bar(7).Wave("pieces between the walls").Splitters(x: 60f, y: 80f).Walkers(x: 150f, after: 3f);
+        stage.Bar(9).Wave("red ones at both ends").Mirror(static side => side.RedLantern(x: 40f)).LightHearts(x: 110f);
+        stage.Bar(11).End();
     }
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_04")]
@@ -57,11 +60,14 @@ internal static class StageT310
         stage.Bar(1).Wave("a wall that hangs on its heart, and nests beside it")
             .One(GmEnemyType.kOJ01, x: 160f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.6f))
             .Mirror(static side => side.One(GmEnemyType.kH04, x: 40f, after: 2f));
-        stage.Bar(3).Wave("drones over the blocks: worth a bomb").Mirror(static side => side.Drones(x: 80f)).Heart(x: 160f, after: 2f);
+        stage.Bar(3).Wave("drones over the blocks: worth a bomb").Mirror(static side => side.Drones(x: 80f)).BeatingHeart(x: 160f, after: 2f)
+            .Splitters(x: 50f, y: 60f, after: 4f);
         stage.Bar(5).Wave("two hearts, and a nest between").One(GmEnemyType.kH04, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: -0.6f)));
         stage.Bar(7).Wave("walkers in the last gap").Walkers(x: 150f).Mirror(static side => side.Drones(x: 130f, after: 2f));
-        stage.Bar(10).End();
+        stage.Bar(9).Wave("pieces, and more of their nests").Splitters(x: 40f, y: 60f).One(GmEnemyType.kH04, x: 160f, after: 1f);
+        stage.Bar(11).Wave("a red one takes what they have fired").RedLantern(x: 90f).LightHearts(x: 60f);
+        stage.Bar(13).End();
     }
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_05")]
@@ -70,11 +76,12 @@ internal static class StageT310
         TrueChapter3Moods.Brass.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(GmEnemyType.kH00, x: 60f, y: -120f));
-        stage.Bar(3).Wave("hearts between the arms").Heart(x: 160f).Heart(x: 160f, y: -90f, after: 4f);
-        stage.Bar(5).Wave("gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 110f));
-        stage.Bar(7).Wave("a red one: what hangs in the air is yours")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 160f);
-        stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Bar(3).Wave("hearts between the arms").BeatingHeart(x: 160f).BeatingHeart(x: 160f, y: -90f, after: 4f);
+        stage.Bar(5).Wave("gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 110f)).Splitters(x: 60f, y: 110f, after: 3f);
+        stage.Bar(7).Wave("pieces between them").Splitters(x: 40f, y: 60f).Splitters(x: 100f, y: 90f, after: 6f);
+        stage.Bar(9).Wave("red ones: what hangs in the air is yours")
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).Mirror(static side => side.RedLantern(x: 70f));
+        stage.Bar(12).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
 
@@ -95,8 +102,10 @@ internal static class StageT310
         stage.Shadow(false);
         stage.Wave("the heart: its blocks, its guards, then the balls about it").One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
         stage.Bar(2).Wave("its blocks are silent, but their keepers are not").Mirror(static side => side.Walkers(x: 30f));
-        stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).Heart(x: 160f, after: 2f);
-        stage.Bar(6).WaitUntilClear();
+        stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).BeatingHeart(x: 160f, after: 2f);
+        stage.Bar(6).Wave("pieces, and red ones at the walls").Splitters(x: 40f, y: 60f).Mirror(static side => side.RedLantern(x: 40f, after: 6f));
+        stage.Bar(10).Wave("the last that split").Splitters(x: 60f, y: 90f).RedLantern(x: 160f, after: 6f);
+        stage.Bar(12).WaitUntilClear();
     }
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_clear_wait")]

@@ -18,13 +18,9 @@ internal static class TrueChapter3Waves
     public static EnemyWave Walkers(this EnemyWave wave, float x, float y = 50f, float after = 0f) => wave.Row(
         GmEnemyType.kA18, (x, y), (x + 20f, y + 70f), count: By(3, 3, 2, 2, 2), everyBeats: 1.5f, after);
 
-    /// <summary>A small heart whose rings leave a door.</summary>
-    public static EnemyWave Heart(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
-        wave.One(GmEnemyType.kA21, x, y, after);
-
     /// <summary>A pair of hearts where novices and beginners would find an empty sky.</summary>
     public static EnemyWave LightHearts(this EnemyWave wave, float x, float after = 0f) =>
-        wave.UpTo(ApDifficulty.kEasy, more => more.Mirror(side => side.Heart(x, after: after)));
+        wave.UpTo(ApDifficulty.kEasy, more => more.Mirror(side => side.BeatingHeart(x, after: after)));
 
     /// <summary>Drones in bows: harmless, and many.</summary>
     public static EnemyWave Drones(this EnemyWave wave, float x, int count = 12, float after = 0f) => wave.Stream(
