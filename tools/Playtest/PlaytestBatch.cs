@@ -11,7 +11,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
     private const int kMostWorkers = 4;
     private const int kPlaysPerWorker = 8; // for fewer it is not worth to start another
     private const int kSecond = 60;
-    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,5} {7,7} {8,6} {9,6} {10,5} {11,5} {12,5} {13,10}  {14}";
+    private const string kFormat = "{0,5} {1,10} {2,5}  {3,-9} {4,6} {5,5} {6,5} {7,7} {8,6} {9,6} {10,5} {11,5} {12,5} {13,10} {14,9} {15,5} {16,5}  {17}";
 
     private string Player => BotSkill.Find(options.Input) == null ? "bot" : options.Input;
 
@@ -30,7 +30,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                from seed in options.Seeds
                select new Play(stage, difficulty, seed),
         ];
-        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "seconds", "median", "most", "quiet", "until", "kills", "score", "last hash");
+        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "seconds", "median", "most", "quiet", "until", "kills", "score", "cancelled", "items", "multi", "last hash");
         bool isAllClear = true;
         int atOnce = Math.Clamp(plays.Length / kPlaysPerWorker, 1, kMostWorkers);
         foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(atOnce)
@@ -40,7 +40,7 @@ public sealed class PlaytestBatch(PlaytestOptions options)
             Console.WriteLine(
                 kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs,
                 report.Frames / kSecond, report.ShotsMedian, report.ShotsMax, report.LongestQuietFrames / kSecond, report.QuietUntil / kSecond,
-                report.Kills, report.Score, report.StateHash?.Split(' ')[^1]);
+                report.Kills, report.Score, report.Cancelled, report.Items, report.Multiplier, report.StateHash?.Split(' ')[^1]);
             if (report.Remaining is { } remaining) Console.WriteLine($"      still there: {remaining}");
             m_table.Add(play.Stage, play.Difficulty, report);
         }

@@ -29,6 +29,12 @@ public sealed record PlaytestReport
     public int QuietUntil { get; init; }
 
     public int Kills { get; init; }
+
+    // What missions ask for
+    public int Cancelled { get; init; }
+    public int Items { get; init; }
+    public int Multiplier { get; init; }
+
     public double UpdateMsP50 { get; init; }
     public double UpdateMsP99 { get; init; }
     public double FrameMsP50 { get; init; }

@@ -90,6 +90,9 @@ public sealed class PlaytestWorker
         LongestQuietFrames = m_density.LongestQuiet,
         QuietUntil = m_density.QuietUntil,
         Kills = m_subject.Kills,
+        Cancelled = GmStats.Instance.GetBulletCancelCountAll(),
+        Items = GmStats.Instance.GetItemCountAll(),
+        Multiplier = (int)GmStats.Instance.GetScoreMulti(),
         StateHash = m_subject.StateHash,
         Remaining = m_subject.Remaining,
     };

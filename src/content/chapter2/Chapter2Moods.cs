@@ -100,4 +100,11 @@ internal static class Chapter2Moods
         Top = Rgb(0x501C10), Bottom = Rgb(0x200C10), Light = Rgb(0xD86840), Floor = Rgb(0x58200C, 0.6f),
         Lines = Rgb(0xFF9050, 0.5f),
     };
+
+    /// <summary>The boss turns all colours round, and then it is a town of pale stone.</summary>
+    public static readonly StageLook Shipyard = Town with
+    {
+        Top = Rgb(0x104440), Bottom = Rgb(0x1C1838), Light = Rgb(0x78D8B8), Floor = Rgb(0x1C5458, 0.5f),
+        Lines = Rgb(0x90FFD0, 0.4f),
+    };
 }
