@@ -30,7 +30,7 @@ internal static class Stage210
         for (int i = 1; i < kCrowds; i++)
         {
             Crowd(stage.Bar(1 + i * kBarsPerCrowd), "a crowd beside the ship: save a bomb for it, or leave it alone", x: i % 2 == 0 ? 40f : 70f);
-            stage.Wave("a lantern: let the air fill, then break it").Lantern(x: i % 2 == 0 ? 50f : 270f, after: 8f);
+            stage.Wave("a red one: let the air fill, then break it").One(GmEnemyType.kA10, x: i % 2 == 0 ? 50f : 270f, after: 8f);
         }
         stage.Bar(1 + kCrowds * kBarsPerCrowd).WaitUntilClear();
     }
