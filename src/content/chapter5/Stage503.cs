@@ -84,7 +84,9 @@ internal static class Stage503
 
     /// <summary>Whoever lives at the foot of a tower wakes up with it.</summary>
     private static EnemyWave Neighbours(this EnemyWave wave) => wave
-        .Mirror(static side => side.One(GmEnemyType.kA20, x: 60f).Steps(from: 30f, to: 140f, after: 2f));
+        .One(GmEnemyType.kA20, x: 60f)
+        .From(ApDifficulty.kHard, static more => more.Mirrored(static side => side.One(GmEnemyType.kA20, x: 60f)))
+        .Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
 
     /// <summary>The hour strikes, and for a bar nobody fires.</summary>
     private static void Ring(StageScore stage, int hour)

@@ -71,9 +71,9 @@ internal static class Stage506
             static wave => wave.Wave("two chains that meet: one spark is enough")
                 .Mirror(static side => side.Chain(x: 60f, step: (35f, -55f), links: 3))
                 .Splitters(x: 80f, after: 4f),
-            static wave => wave.Wave("two lamps at different depths over the crowd, and a bomb")
+            static wave => wave.Wave("a lamp and a gunship at different depths over the crowd, and a bomb")
                 .One(GmEnemyType.kB03, x: 90f, y: -20f)
-                .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 230f, y: -120f, after: 2f))
+                .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB01, x: 230f, y: -100f, after: 4f))
                 .Splitters(x: 120f, after: 3f)
                 .Bearer(x: 160f, after: 4f));
     }

@@ -21,7 +21,7 @@ internal static class Stage508
     {
         stage.Bar(1).Banner();
         stage.Wave("feathers over the rings: follow the quick shot")
-            .One(GmEnemyType.kE02, x: -90f, y: 60f)
+            .One(GmEnemyType.kE02, x: -90f, y: -10f)
             .One(GmEnemyType.kA18, x: 220f, y: 60f, after: 2f);
         stage.Bar(3).Wave("the first plates meet, and drones fly over them").Press(way: 128f).Flight(x: 130f, after: 4f);
         stage.Bar(5).Wave("the mill turns as slowly as ever").One(GmEnemyType.kH00, x: 160f, y: -130f);
@@ -49,7 +49,7 @@ internal static class Stage508
             .Flight(x: 40f, after: 4f),
         static wave => wave.Wave("a swarm, feathers from both sides, and a bomb between them")
             .Swarm(rows: 5)
-            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 50f).Flight(x: 90f, after: 3f))
+            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -20f).Flight(x: 90f, after: 3f))
             .Bearer(x: 160f, after: 2f),
         static wave => wave.Wave("a wheel of light behind the heaviest plates")
             .Press(way: 128f, GmEnemyType.kOG05)
@@ -61,7 +61,7 @@ internal static class Stage508
         static wave => wave.Wave("a red one between the plates: all shots for one lane")
             .Press(way: 128f)
             .One(GmEnemyType.kA10, x: 160f)
-            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 90f, after: 2f))
+            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -40f, after: 2f))
             .Flight(x: 100f, after: 2f));
 
     [LevelScript(Chapter5Levels.kFolder + "stage508_3")]
@@ -69,7 +69,7 @@ internal static class Stage508
     {
         stage.Shadow(false);
         JourneyStages.MeetBoss(stage, GmEnemyType.kBoss03ReCore, EnemyOrders.None, static escort => escort
-            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f).Flight(x: 120f, after: 2f)));
+            .Mirror(static side => side.One(GmEnemyType.kA20, x: 50f).Flight(x: 120f, after: 2f)));
     }
 
     /// <summary>Two plates from each side, so far toward the middle until the next bar.</summary>

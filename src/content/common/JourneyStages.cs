@@ -46,7 +46,7 @@ internal static class JourneyStages
         escort?.Invoke(stage.Bar(3).Wave("its escort is here first"));
         stage.Bar(5).WaitUntilClear();
         stage.Wave("its echo harms nobody").Mirror(static side => side.Garland(x: 100f, count: 8));
-        stage.Bar(7).CollectItems();
-        stage.Bar(8).End();
+        stage.Bar(6).CollectItems();
+        stage.Bar(7).End();
     }
 }
