@@ -14,6 +14,19 @@ internal static class Chapter3Waves
     public static void Fans(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kA18, (x, 50f), (x + 20f, 120f), count: By(1, 1, 2, 3, 4), everyBeats: 2f);
 
+    /// <summary>Slow hearts that beat rings with a door, one beside the other.</summary>
+    public static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Row(GmEnemyType.kA21, (x, -40f), (320f - x, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 1f);
+
+    /// <summary>Patrols that lay straight rails: shoot from between them.</summary>
+    public static void Rails(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Row(GmEnemyType.kD03, (x, -60f), (320f - x, -110f), count: By(1, 1, 1, 2, 3), everyBeats: 2f);
+
+    /// <summary>One from each side, half a bar apart. Each quick quill drops slow barbs: follow it, never cross behind it.</summary>
+    public static void Feathers(StageScore stage, string idea, float y) => stage.Wave(idea)
+        .One(GmEnemyType.kE02, x: -90f, y)
+        .Mirrored(side => side.One(GmEnemyType.kE02, x: -90f, y + 40f, after: 2f));
+
     /// <summary>Drones in bows from both sides: harmless, and many.</summary>
     public static void Drones(StageScore stage, string idea, float x, int count = 20) => stage.Wave(idea)
         .Mirror(side => side.Stream(

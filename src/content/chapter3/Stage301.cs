@@ -51,6 +51,7 @@ internal static class Stage301
             .One(GmEnemyType.kA10, x: 160f, after: 4f);
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 40f);
         Sparks(stage.Bar(34), "and another", x: 120f);
+        Hearts(stage.Bar(35), "hearts where the mills were", x: 60f);
         stage.Bar(37).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(38).End();

@@ -31,7 +31,8 @@ internal static class Stage303
             .One(GmEnemyType.kA18, x: 260f, y: 70f)
             .One(GmEnemyType.kA20, x: 250f, after: 5f);
         Sparks(stage.Bar(18), "and theirs", x: 50f);
-        stage.Bar(21).Wave("garlands: breathe, the belt closes")
+        Hearts(stage.Bar(20), "hearts over the open cage", x: 230f);
+        stage.Bar(22).Wave("garlands: breathe, the belt closes")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
         CloseBelt(stage);

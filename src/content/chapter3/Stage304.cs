@@ -23,6 +23,8 @@ internal static class Stage304
         Nest(stage.Bar(4), "a nest that lets drones go to both sides", x: 240f);
         stage.Bar(6).Wave("a wall beside it").One(GmEnemyType.kOJ00, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCage));
 
+        Hearts(stage.Bar(7), "hearts on its open side", x: 250f);
+
         Ring(stage.Bar(9), "the first that turns: go round between its spokes", x: 160f);
         stage.Wave("a pair that steps over it").Mirror(side => side.One(GmEnemyType.kA25, x: 50f, y: 60f, after: 4f));
         Ring(stage.Bar(13), "left", x: 90f);

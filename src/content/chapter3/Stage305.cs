@@ -84,6 +84,7 @@ internal static class Stage305
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Wave("the press opens on a mothership: its great shots burst into rings").One(GmEnemyType.kF03, x: 160f, y: -230f);
         Sparks(stage, "its escort comes first", x: 50f);
+        Feathers(stage, "and feathers before its great wings", y: 60f);
         stage.Wave("double rings at its wings").Mirror(side => side.One(GmEnemyType.kA20, x: 40f, after: 3f));
         Close(stage.Bar(5), "the last plates close before it", GmEnemyType.kOG05);
         Fans(stage.Bar(7), "fans beside it", x: 30f);

@@ -27,11 +27,13 @@ internal static class Stage306
         stage.Bar(4).Wave("one piece is a nest: open it where there is room").One(GmEnemyType.kOG01, x: 230f);
         Rockets(stage.Bar(5), "rockets dive and climb again behind it", GmEnemyType.kI02, x: 100f);
         Sparks(stage.Bar(7), "sparks round the nest", x: 60f);
+        Hearts(stage, "hearts among the pieces: their doors turn", x: 70f);
         stage.Bar(8).Wave("two nests, and plates that carry items")
             .One(GmEnemyType.kOG01, x: 90f)
             .One(GmEnemyType.kOG04, x: 220f, after: 2f)
             .One(GmEnemyType.kOG01, x: 250f, after: 5f);
         stage.Bar(10).Wave("double rings round the pieces").Mirror(side => side.One(GmEnemyType.kA20, x: 60f));
+        Feathers(stage.Bar(11), "feathers drift between the pieces", y: 60f);
         Rockets(stage.Bar(12), "rockets that hang and fall: don't be below them", GmEnemyType.kI03, x: 60f);
         Arc(stage.Bar(13), "a longer piece, and a gunship on its inner side", x: 160f, radius: 150f, first: 110f, last: 250f, pieces: 5);
         stage.Wave("the gunship, with a bomb")
@@ -40,7 +42,8 @@ internal static class Stage306
         stage.Bar(16).Wave("plates behind it").Mirror(side => side.One(GmEnemyType.kOG04, x: 60f))
             .One(GmEnemyType.kOG05, x: 160f, after: 3f);
         Sparks(stage.Bar(17), "sparks between the plates", x: 130f);
-        stage.Bar(18).Wave("garlands: breathe, something great comes near")
+        Hearts(stage.Bar(18), "hearts that the ring has lost", x: 250f);
+        stage.Bar(19).Wave("garlands: breathe, something great comes near")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 21, Chapter3Moods.Deep, Chapter3Views.Over);
@@ -49,6 +52,7 @@ internal static class Stage306
         stage.Wave("and a wheel of light behind it").One(GmEnemyType.kH01, x: 100f, y: -60f);
         Rockets(stage.Bar(23), "rockets leave it on both sides", GmEnemyType.kI02, x: 40f);
         stage.Bar(25).Wave("fans over the rim").Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 60f));
+        Hearts(stage, "and hearts in its gaps", x: 100f);
         Rockets(stage.Bar(27), "and fall from it", GmEnemyType.kI03, x: 90f);
         Sparks(stage, "with sparks", x: 40f);
         stage.Bar(28).Wave("its heavy plates")

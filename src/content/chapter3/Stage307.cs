@@ -28,6 +28,7 @@ internal static class Stage307
         Turners(stage.Bar(6), "they turn back in the middle", x: 200f);
         Drones(stage.Bar(7), "more drones along the hull", x: 140f);
         Fans(stage.Bar(9), "somebody fans from the free side", x: 260f);
+        Rails(stage.Bar(10), "patrols in the open water: shoot from between their rails", x: 230f);
         Drones(stage.Bar(11), "the last of this ship", x: 100f);
 
         Turn(stage, bar: 14, Chapter3Moods.Rose, Chapter3Views.Beside);
@@ -39,18 +40,21 @@ internal static class Stage307
         stage.Bar(21).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
         stage.Bar(22).Wave("a cage between the fleets: it is calm inside").One(GmEnemyType.kH02, x: 130f, y: -100f);
         Drones(stage.Bar(23), "the last of that ship", x: 140f);
-        stage.Bar(26).Wave("garlands between two fleets: breathe")
+        Hearts(stage.Bar(25), "hearts in its wake", x: 60f);
+        stage.Bar(27).Wave("garlands between two fleets: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 29, Chapter3Moods.Deep, Chapter3Views.Along);
         stage.Wave("two ships pass each other, and the way leads between them")
             .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: KindsOfGD.Sail(speed: 0.8f))
             .One(GmEnemyType.kGD00, kStarboard + 10f, kBowAhead, after: 12f, orders: KindsOfGD.Sail(speed: 1.1f));
+        Rails(stage.Bar(30), "patrols run ahead of both", x: 130f);
         Drones(stage.Bar(31), "all drones start: take the line between the guns", x: 130f);
         Fans(stage.Bar(33), "fans ahead", x: 150f);
         Turners(stage.Bar(34), "they turn back between the ships", x: 140f);
         Drones(stage.Bar(35), "drones along both hulls", x: 110f);
         stage.Bar(38).Wave("a wheel of light rolls through").One(GmEnemyType.kH01, x: 120f, y: -60f);
+        Hearts(stage, "with hearts round it", x: 240f);
         Drones(stage.Bar(39), "everything that flies: worth a bomb", x: 140f);
         Fans(stage.Bar(42), "fans over the sterns", x: 150f);
         Drones(stage.Bar(43), "the last drones", x: 90f);

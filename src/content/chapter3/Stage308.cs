@@ -24,24 +24,30 @@ internal static class Stage308
         Ship(stage.Bar(2), "the first ship: its turrets first, then the hull", x: 230f);
         Sparks(stage.Bar(5), "sparks over the calm water", x: 40f);
         Cutters(stage.Bar(7), "cutters cross its bow", y: 100f);
+        Rails(stage, "patrols on the free side", x: 70f);
         Drones(stage.Bar(9), "its boats: worth a bomb", x: 60f);
+        Feathers(stage.Bar(10), "feathers over its stern", y: 50f);
 
         Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
         stage.Bar(14).Wave("a mine lies between the bows").One(GmEnemyType.kOI05, x: 240f, y: -60f);
         Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
         Cutters(stage.Bar(19), "cutters, lower", y: 160f);
+        Rails(stage, "patrols beside the second hull", x: 260f);
         stage.Bar(20).Wave("double rings astern").One(GmEnemyType.kA20, x: 250f);
         Sparks(stage.Bar(22), "sparks", x: 130f);
-        stage.Bar(24).Wave("garlands in the wake: breathe")
+        Hearts(stage, "hearts in the wake", x: 80f);
+        stage.Bar(25).Wave("garlands in the wake: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 27, Chapter3Moods.Indigo, Chapter3Views.Over);
         stage.Wave("the belt opens, and the last two come as a pair").Mirror(side => side
             .One(GmEnemyType.kGD01, x: 70f, kBowAhead, orders: KindsOfGD.Sail(speed: kShipSpeed)));
         Drones(stage.Bar(30), "boats between them", x: 140f);
+        Hearts(stage, "and hearts", x: 120f);
         stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f);
         Cutters(stage.Bar(35), "cutters before both bows", y: 80f);
         Drones(stage.Bar(37), "all boats: worth a bomb", x: 110f);
+        Hearts(stage.Bar(38), "hearts between the sterns", x: 110f);
         Chapter3Moods.Indigo.Accent(stage.Bar(40));
         stage.Wave("the rearguard: a wheel of light, and a gunship on each side")
             .One(GmEnemyType.kH01, x: 130f, y: -60f)

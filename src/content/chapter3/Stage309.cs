@@ -32,6 +32,7 @@ internal static class Stage309
         stage.Bar(13).Wave("those that answer every hit: leave them alone").Mirror(side => side.One(GmEnemyType.kA26, x: 80f));
         Drones(stage.Bar(15), "the last boats of the bow", x: 30f);
         stage.Bar(16).Wave("double rings under the stern").Mirror(side => side.One(GmEnemyType.kA20, x: 70f));
+        Feathers(stage.Bar(17), "feathers under the hull", y: 50f);
         stage.Bar(19).Wave("garlands under the hull: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
         stage.Bar(21).End();
@@ -53,6 +54,7 @@ internal static class Stage309
         Wrecks(stage.Bar(9), "wrecks fall past it", hasSecret: false);
         Fans(stage.Bar(10), "fans along the keel", x: 250f);
         stage.Bar(11).Wave("and a gunship at its end").One(GmEnemyType.kB01, x: 60f);
+        Hearts(stage, "and hearts beside it", x: 250f);
         stage.Bar(12).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("garlands: breathe").Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -65,12 +67,13 @@ internal static class Stage309
         Turn(stage, bar: 2, Chapter3Moods.Forge, Chapter3Views.Along);
         stage.Wave("the guard of the stern: its lasers sweep, the middle is free").One(GmEnemyType.kF04, x: 160f, y: -230f);
         Sparks(stage, "its escort", x: 40f);
-        Fans(stage, "fans before its wings", x: 40f);
+        Feathers(stage, "feathers before its wings", y: 60f);
         Drones(stage.Bar(5), "boats that flee from it", x: 50f);
+        Rails(stage.Bar(7), "patrols under its wings", x: 50f);
         Drones(stage.Bar(10), "and more", x: 30f);
-        stage.Bar(15).WaitUntilClear();
+        stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
-        stage.Bar(16).End();
+        stage.Bar(13).End();
     }
 
     private static void Wrecks(StageScore stage, string idea, bool hasSecret)

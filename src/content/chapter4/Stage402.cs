@@ -45,9 +45,10 @@ internal static class Stage402
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kH03, x: 160f, y: -190f);
         stage.Bar(37).Wave("the last swarm flies through everything").Swarm(rows: 6);
         Crossing(stage.Bar(39), "the rear guard lays its carpet slantwise");
+        stage.Bar(41).Wave("scouts close the rear").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(43).End();
+        stage.End();
     }
 
     /// <summary>Grass and lines lie over to one side, and stay so.</summary>
@@ -64,7 +65,9 @@ internal static class Stage402
         .Mirror(static side => side
             .One(GmEnemyType.kE04, x: 95f, y: -10f, after: 0.5f)
             .One(GmEnemyType.kE04, x: 30f, y: -50f, after: 1f)
-            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 40f, y: 130f, after: 4f)));
+            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 40f, y: 130f, after: 4f)))
+        .From(ApDifficulty.kHard, static more => more
+            .Mirror(static side => side.One(GmEnemyType.kA21, x: 70f, after: 3f)).One(GmEnemyType.kA20, x: 160f, after: 3f));
 
     /// <summary>They come in slantwise from the upper corner, and leave over the far edge.</summary>
     private static void Crossing(StageScore stage, string idea, bool isFromRight = false)

@@ -47,7 +47,13 @@ internal static class Stage403
             .Mirror(side => side
                 .One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f)
                 .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 30f, after: 3f)));
-        stage.Bar(33).End();
+        stage.Bar(33).Wave("a cruiser comes to break the siege: its moons are worth a bomb").One(GmEnemyType.kD00, x: 160f, y: -90f);
+        Flares(stage.Bar(35), "flares show where it is going to fire", y: 220f);
+        stage.Bar(37).Wave("flowers that burst like flares, not at one height")
+            .One(GmEnemyType.kB03, x: 90f, y: -40f)
+            .One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f);
+        Flares(stage.Bar(39), "the last flares of the outworks", y: 150f);
+        stage.Bar(41).End();
     }
 
     [LevelScript(Chapter4Levels.kFolder + "stage403_2")]
@@ -59,11 +65,10 @@ internal static class Stage403
         stage.Bar(2).ScrollSpeed(0f, over: StageScore.kBar);
         Flares(stage.Bar(4), "flares over its walls", y: 260f);
         stage.Bar(8).Wave("drones from the yard").Bows();
-        Flares(stage.Bar(12), "flares again", y: 300f);
-        stage.Bar(16).WaitUntilClear(kLongestSiege);
+        stage.Bar(10).WaitUntilClear(kLongestSiege);
         stage.EnemiesLeave();
         stage.CollectItems();
-        stage.Bar(18).End();
+        stage.Bar(11).End();
     }
 
     /// <summary>One lights up after the other, from side to side and back.</summary>

@@ -43,7 +43,7 @@ internal static class Stage403Ground
     [LevelMap(Chapter4Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = LevelMaps.Draw(
         ToChip,
-        [.. s_gate, .. s_point, .. s_rampart, .. s_gate, .. s_point, .. s_rampart, .. s_point, .. s_gate, .. s_rampart, .. s_point, .. s_point]);
+        [.. s_point, .. s_rampart, .. s_gate, .. s_point, .. s_rampart, .. s_gate, .. s_point, .. s_rampart, .. s_point, .. s_gate, .. s_rampart, .. s_point, .. s_point]);
 
     private static GmMapChipType ToChip(char letter) => letter switch
     {

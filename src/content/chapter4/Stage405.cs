@@ -14,6 +14,7 @@ internal static class Stage405
     {
         stage.Bar(1).Banner();
         stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
+        Sentries(stage.Bar(2), "a pair watches it fall");
         stage.Bar(4).Wave("drones over the third wreck").Bows();
         stage.Bar(6).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
@@ -22,6 +23,7 @@ internal static class Stage405
             .Row(GmEnemyType.kOM01, (130f, -50f), (190f, -50f), count: 2)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f));
         stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6);
+        Sentries(stage.Bar(14), "and those who watch over it");
         stage.Bar(16).Wave("an escort, whose flocks press toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 30f)
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kE05, x: 210f, after: 3f);
@@ -29,13 +31,18 @@ internal static class Stage405
         Bank(stage.Bar(19), roll: 9f);
         stage.Wave("garlands while the land tilts: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
+        Sentries(stage.Bar(20), "a pair hangs in the tilted sky");
         stage.Bar(21).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f));
+        Sentries(stage.Bar(24), "watchers over the blocks");
         stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7);
         stage.Bar(27).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f);
-        stage.Bar(32).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.Bar(30).Wave("a feather from each side of the last wrecks")
+            .One(GmEnemyType.kE02, x: -90f, y: 60f)
+            .Mirrored(side => side.One(GmEnemyType.kE02, x: -90f, y: 100f, after: 3f));
+        stage.Bar(33).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
     }
@@ -55,7 +62,9 @@ internal static class Stage405
             .Bows();
         stage.Bar(7).Wave("one returns beside it").One(GmEnemyType.kE05, x: 60f);
         stage.Bar(11).Wave("a swarm under its ribs").Swarm(rows: 5);
+        Sentries(stage.Bar(13), "watchers beside it");
         stage.Bar(15).WaitUntilClear(kLongestFight);
+        Sentries(stage, "the last pair");
         stage.Wave("three at once, and a last swarm: all of them for one bomb")
             .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
             .Swarm(rows: 5, after: 3f);
@@ -63,6 +72,10 @@ internal static class Stage405
         stage.CollectItems();
         stage.Bar(22).End();
     }
+
+    /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
+    private static void Sentries(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.Row(GmEnemyType.kA21, (50f, -40f), (90f, -40f), count: By(1, 1, 1, 2, 2), everyBeats: 3f));
 
     private static void Bank(StageScore stage, float roll) =>
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));

@@ -62,6 +62,7 @@ internal static class Stage406
 
     private static void Blinds(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kL03, x: 70f, orders: KindsOfL.DrawBars(BarDoor.kLeft))
-        .One(GmEnemyType.kL03, x: 250f, after: By(5f, 4f, 4f, 3f, 3f), orders: KindsOfL.DrawBars(BarDoor.kMiddle))
-        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f).One(GmEnemyType.kA10, x: 30f, after: 4f));
+        .From(ApDifficulty.kHard, static more => more
+            .One(GmEnemyType.kL03, x: 250f, after: By(4f, 4f, 4f, 3f, 3f), orders: KindsOfL.DrawBars(BarDoor.kMiddle)))
+        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f).One(GmEnemyType.kA10, x: 30f, after: 4f).One(GmEnemyType.kA21, x: 290f));
 }

@@ -31,7 +31,7 @@ internal static class Stage407
             .Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 80f))
             .Row(GmEnemyType.kC08, (280f, 60f), (40f, 140f), count: By(2, 3, 4, 5, 6), everyBeats: 1f, after: 2f);
         stage.Bar(28).Wave("a whole field of mills")
-            .Row(GmEnemyType.kL02, (50f, -40f), (270f, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 2f);
+            .Row(GmEnemyType.kL02, (50f, -40f), (270f, -40f), count: By(2, 2, 3, 4, 4), everyBeats: 2f);
         stage.Bar(30).Wave("two frigates, and the way lies between them")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kJ02, x: 90f, y: -120f)
             .With(0).One(GmEnemyType.kJ02, x: 240f, y: -160f, after: 4f);
@@ -56,5 +56,5 @@ internal static class Stage407
 
     private static void Mills(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
         .One(GmEnemyType.kL02, x: left)
-        .One(GmEnemyType.kL02, x: right, after: 2f);
+        .From(ApDifficulty.kEasy, more => more.One(GmEnemyType.kL02, x: right, after: 2f));
 }

@@ -47,8 +47,12 @@ internal static class Stage408
         stage.Wave("six streams turn behind the blocks: go round with one gap")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
         Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true);
+        stage.Bar(18).Wave("flowers beside the reactor")
+            .One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: KindsOfA.Glide(isOtherWay: true));
         Belt(stage.Bar(21), "and another", GmEnemyType.kEmOF01, y: 250f);
-        stage.Bar(25).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
+        stage.Wave("double rings over it").Mirror(side => side.One(GmEnemyType.kA20, x: 50f));
+        stage.Bar(23).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
         Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, y: 130f);
@@ -60,10 +64,18 @@ internal static class Stage408
             .Mirror(side => side
                 .One(GmEnemyType.kA10, x: 50f)
                 .One(GmEnemyType.kM01, x: -240f, y: 40f, after: 2f));
-        Belt(stage.Bar(32), "the last belt", GmEnemyType.kEmOF00, y: 180f);
-        stage.Bar(36).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        Belt(stage.Bar(32), "another, higher", GmEnemyType.kEmOF00, y: 120f);
+        stage.Bar(34).Wave("gunships look over the belts, not both at once")
+            .One(GmEnemyType.kB01, x: 90f)
+            .One(GmEnemyType.kB01, x: 230f, y: -80f, after: 6f);
+        stage.Bar(37).Wave("drones along the blocks").Bows();
+        Belt(stage, "the last belt is short", GmEnemyType.kEmOF01, y: 160f, isFromRight: true, count: 5);
+        stage.Bar(39).Wave("the last pair of carriers")
+            .Mirror(side => side.One(GmEnemyType.kM01, x: -240f, y: 30f));
+        stage.Wave("and what they guard").One(GmEnemyType.kA10, x: 160f, after: 4f);
+        stage.Bar(43).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(37).End();
+        stage.End();
     }
 
     /// <summary>On the beat they run backward.</summary>
@@ -74,7 +86,7 @@ internal static class Stage408
         stage.Layer(GmStageLayerType.kMap, static layer => layer.ConstantSpeed(x: -kBeltSpeed));
     }
 
-    private static void Belt(StageScore stage, string idea, GmEnemyType blocks, float y, bool isFromRight = false)
+    private static void Belt(StageScore stage, string idea, GmEnemyType blocks, float y, bool isFromRight = false, int count = 12)
     {
         float speed = blocks == GmEnemyType.kEmOF00 ? 1.4f : 2f;
         EnemyWave wave = stage.Wave(idea);
@@ -82,6 +94,6 @@ internal static class Stage408
         else Load(wave);
 
         void Load(EnemyWave side) => side.One(
-            blocks, x: -30f, y: y, orders: KindsOfEm.Release(every: 72f / speed, count: 12, heading: 90f, speed: speed));
+            blocks, x: -30f, y: y, orders: KindsOfEm.Release(every: 72f / speed, count, heading: 90f, speed: speed));
     }
 }

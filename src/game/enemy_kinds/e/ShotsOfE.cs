@@ -16,9 +16,9 @@ internal static class ShotsOfE
             .Look(kCircle, kPurple)
             .Wait(30f)
             .Repeat(3, ribbon => ribbon
-                .Repeat(By(13, 15, 24, 26, 34), shot => shot
+                .Repeat(By(12, 14, 20, 26, 34), shot => shot
                     .Fan(By(1, 2, 2, 3, 3), spread: By(0f, 44f, 60f, 80f, 90f), speed: "1.2 + 0.5 * $rank", Turned(0f), Flights.Snake(130f, By(84f, 84f, 76f, 76f, 64f)))
-                    .Wait(By(10f, 9f, 6f, 5f, 4f)))
+                    .Wait(By(11f, 10f, 7.5f, 5f, 4f)))
                 .Wait(By(40f, 38f, 32f, 30f, 24f))),
 
         /// The wings aim between the ribbons.

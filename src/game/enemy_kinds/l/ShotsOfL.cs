@@ -41,7 +41,7 @@ internal static class ShotsOfL
         [GmBlaType.kL02_01] = s => s
             .Look(kEllipse, kPurple)
             .Sails(rows: By(2, 2, 3, 3, 4), slowest: By(0.9f, 1f, 1.1f, 1.3f, 1.5f), apart: By(0.25f, 0.28f, 0.3f, 0.34f, 0.36f))
-            .Wait(By(60f, 60f, 54f, 50f, 44f)),
+            .Wait(By(110f, 84f, 60f, 50f, 44f)),
 
         /// What is left of the sails.
         [GmBlaType.kL02_00] = s => s
@@ -78,7 +78,7 @@ internal static class ShotsOfL
         const int places = 20;
         const float drawFrames = 40f;
         float doorWidth = By(0.2f, 0.17f, 0.14f, 0.11f, 0.09f);
-        return script.Repeat(By(2, 3, 3, 4, 5), bar =>
+        return script.Repeat(By(1, 2, 3, 4, 5), bar =>
         {
             bar.From("v3 * $repeat * -1", 0f);
             for (int i = 0; i < places; i++)
