@@ -63,6 +63,6 @@ internal static class StageT202
 
     /// <summary>They come down to the ship's height and run off to its side.</summary>
     private static void Runners(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 8, 9), everyBeats: 0.25f)
-        .One(GmEnemyType.kA18, x: to, y: 60f, after: 1f);
+        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 6), everyBeats: 0.25f)
+        .RoofLookout(to, after: 1f);
 }

@@ -26,6 +26,7 @@ internal static class StageT203
         stage.Bar(11).Wave("a cruiser lies in the lane that is free").Courier(x: 70f)
             .One(GmEnemyType.kD00, x: 160f, y: -90f, after: 1f);
         Rungs(stage.Bar(13), "its guard", from: 270f, to: 80f);
+        stage.Bar(15).Wave("one more lookout").RoofLookout(x: 230f);
         stage.Bar(16).Wave("garlands between the piers: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
         TrueChapter2Moods.Quay.Write(stage.Bar(17), over: StageScore.kBar);
@@ -63,7 +64,7 @@ internal static class StageT203
         wave.One(GmEnemyType.kOM00, x, after: after, orders: KindsOfObjects.Plod(heading));
 
     private static void Rungs(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: By(5, 5, 5, 6, 6), everyBeats: 0.5f)
-        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 5, 6), everyBeats: 0.5f, after: 4f)
-        .One(GmEnemyType.kA18, x: from, y: 50f, after: 2f);
+        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: 5, everyBeats: 0.5f)
+        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 4, 4), everyBeats: 0.5f, after: 4f)
+        .RoofLookout(from, after: 2f);
 }

@@ -18,19 +18,19 @@ internal static class StageT204
         Columns(stage, "two columns on the roofs: the street below them is quiet");
         stage.Bar(3).Wave("a cruiser low in the street: its wiper is wide at the bottom, so go up to it").Wiper(x: 160f, height: 190f);
         Columns(stage.Bar(5), "tanks over the wiper");
-        Heart(stage.Bar(8), "a heart in a house: end it, and the roofs are empty", x: 70f);
+        House(stage.Bar(8), "a heart in a house: end it, and the roofs are empty", x: 70f);
         Columns(stage.Bar(10), "while it beats");
         stage.Wave("and a bomb").Courier(x: 230f, after: 3f);
         stage.Bar(12).Wave("two wipers at two heights: walk with the near one")
             .Wiper(x: 90f, height: 210f)
             .Wiper(x: 230f, height: 120f, after: 6f);
-        Heart(stage.Bar(16), "the next house", x: 250f);
+        House(stage.Bar(16), "the next house", x: 250f);
         Columns(stage.Bar(17), "and its guard");
         stage.Bar(20).Wave("garlands in the dust: breathe").Mirror(static side => side.Garland(x: 120f, count: 8, width: 30f));
 
         RaiseDust(stage);
-        Heart(stage, "a heart on each side: the nearer one first", x: 60f);
-        Heart(stage.Bar(23), "then this", x: 260f);
+        House(stage, "a heart on each side: the nearer one first", x: 60f);
+        House(stage.Bar(23), "then this", x: 260f);
         Columns(stage.Bar(24), "columns out of the dust");
         stage.Bar(27).Wave("towers lean over the street, and a wiper between them")
             .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
@@ -58,12 +58,12 @@ internal static class StageT204
     private static void Columns(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(
             GmEnemyType.kEmGE02, x: 26f, y: -20f,
-            orders: KindsOfEm.Release(every: 26f, count: By(6, 6, 5, 5, 4), heading: 180f, speed: 1f, isOnGround: true)))
-        .Row(GmEnemyType.kA21, from: (110f, 20f), to: (210f, -10f), count: 2, everyBeats: 2f, after: 2f);
+            orders: KindsOfEm.Release(every: 26f, count: By(7, 6, 5, 4, 3), heading: 180f, speed: 1f, isOnGround: true)))
+        .SlowHeart(x: 120f, after: 2f);
 
-    private static void Heart(StageScore stage, string idea, float x) => stage.Wave(idea)
+    private static void House(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(x < 160f ? GmEnemyType.kOI03 : GmEnemyType.kOI04, x, y: -60f)
-        .One(GmEnemyType.kA18, x: 320f - x, y: 70f, after: 2f);
+        .RoofLookout(320f - x, after: 2f);
 
     private static EnemyWave Wiper(this EnemyWave wave, float x, float height, float after = 0f)
     {

@@ -81,9 +81,11 @@ internal static class StageT205
 
     private static void Keepers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kB01, x, y: -80f)
-        .One(GmEnemyType.kB01, x: 320f - x, y: -20f, after: 3f);
+        .One(GmEnemyType.kB01, x: 320f - x, y: -20f, after: 3f)
+        .ForBeginners(more => more.SlowHeart(x, after: 1f));
 
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f)
-        .Row(GmEnemyType.kA21, from: (to, 20f), to: (from, 0f), count: 2, everyBeats: 3f, after: 1f);
+        .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 7), everyBeats: 0.5f)
+        .One(GmEnemyType.kA02, to, after: 1f)
+        .ForBeginners(more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 4f));
 }

@@ -35,6 +35,7 @@ internal static class StageT206
         stage.Bar(17).WaitUntilClear(atMost: 8f * StageScore.kBar);
 
         DryUp(stage);
+        Hearts(stage.Bar(19), "hearts wake in the clay", x: 250f);
         stage.Bar(20).Wave("everybody who is left flies to the middle").FlyHome(s_middle).Courier(x: 60f, after: 4f);
         stage.Bar(22).Wave("the greatest well, and rings round you").Erupt(s_middle);
         Hearts(stage.Bar(24), "hearts at the edge", x: 60f);
@@ -52,7 +53,7 @@ internal static class StageT206
     private static void Walk(StageScore stage, string idea)
     {
         stage.ScrollSpeed(3f, over: StageScore.kBeat);
-        stage.Wave(idea).Noose();
+        stage.Wave(idea).Noose().SlowHeart(x: 160f);
         stage.Bar(9, beat: 3f).ScrollSpeed(0f, over: StageScore.kBar);
     }
 
@@ -62,7 +63,7 @@ internal static class StageT206
         TrueChapter2Moods.Clay.Write(stage, over: StageScore.kBar);
         TrueChapter2Moods.Clay.Accent(stage.Bar(18));
         stage.ScrollSpeed(5f, over: StageScore.kBeat);
-        stage.Bar(19, beat: 3f).ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Bar(18, beat: 3f).ScrollSpeed(0f, over: StageScore.kBar);
     }
 
     private static EnemyWave Erupt(this EnemyWave wave, Vector2 well) =>
@@ -82,8 +83,9 @@ internal static class StageT206
     }
 
     private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kA21, x, y: 20f)
-        .One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 3f);
+        .SlowHeart(x)
+        .RoofLookout(320f - x, after: 3f)
+        .ForBeginners(more => more.NoonMoth(x, after: 1f));
 
     /// <summary>It closes round the ship, dense on one side.</summary>
     private static EnemyWave Noose(this EnemyWave wave)

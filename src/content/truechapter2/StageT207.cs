@@ -56,7 +56,7 @@ internal static class StageT207
     private static void Lamps(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kG02, from: (30f, y), to: (290f, y - 30f), count: By(7, 8, 9, 10, 12), everyBeats: 0.25f)
         .Row(GmEnemyType.kG02, from: (290f, y - 70f), to: (30f, y - 50f), count: By(6, 7, 8, 9, 11), everyBeats: 0.25f, after: 3f)
-        .One(GmEnemyType.kA21, x: 160f, y: 0f, after: 1f);
+        .NoonMoth(x: 110f, after: 1f);
 
     private static void Swallows(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kE01, x, y: -60f)
@@ -65,7 +65,7 @@ internal static class StageT207
     /// <summary>Their places are counted from the ship.</summary>
     private static void Glints(StageScore stage, string idea) => stage.Wave(idea)
         .Row(GmEnemyType.kC06, from: (130f, -180f), to: (-130f, -160f), count: By(4, 5, 6, 7, 8), everyBeats: 1f, orders: KindsOfC.Charge(hasTrail: true))
-        .Mirror(static side => side.One(GmEnemyType.kA21, x: 80f, y: 20f, after: 1f));
+        .SlowHeart(x: 90f, after: 1f);
 
     private static EnemyWave Towers(this EnemyWave wave) => wave
         .One(GmEnemyType.kOH01, x: 40f, y: -70f)

@@ -52,11 +52,11 @@ internal static class StageT208
         .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f)
         .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 4f)
         .With(0)
-        .One(GmEnemyType.kA18, x: 320f - x, y: 50f, after: 1f);
+        .ForBeginners(more => more.RoofLookout(320f - x, after: 1f).SlowHeart(x, after: 3f));
 
     private static void Guns(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans()))
-        .Mirror(static side => side.One(GmEnemyType.kA21, x: 90f, y: 0f, after: 3f));
+        .ForBeginners(static more => more.NoonMoth(x: 90f, after: 3f));
 
     private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>
         wave.Stream(GmEnemyType.kK00, x, count: By(2, 2, 2, 3, 3), everyBeats: 2f, after: after);

@@ -81,20 +81,20 @@ internal static class StageT209
     }
 
     private static void Sparks(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(5, 5, 5, 6, 7), everyBeats: 1f)
-        .One(GmEnemyType.kA20, x: to, after: 1f);
+        .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(5, 5, 4, 4, 4), everyBeats: 1f)
+        .ForBeginners(more => more.Weaver(to, after: 1f));
 
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(6, 6, 7, 7, 8), everyBeats: 0.5f)
-        .One(GmEnemyType.kA18, x: from, y: 60f, after: 1f);
+        .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(6, 6, 6, 5, 5), everyBeats: 0.5f)
+        .RoofLookout(from, after: 1f);
 
     private static void Slag(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 4, 4, 5), everyBeats: 0.5f, orders: KindsOfA.Hover());
+        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 3), everyBeats: 0.5f, orders: KindsOfA.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
         .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: 3f, y: -20f));
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 50f))
-        .Mirror(static side => side.One(GmEnemyType.kA21, x: 90f, y: 10f, after: 2f));
+        .One(GmEnemyType.kA02, x: 160f, after: 2f);
 }
