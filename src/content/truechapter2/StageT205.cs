@@ -86,6 +86,6 @@ internal static class StageT205
 
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 7), everyBeats: 0.5f)
-        .One(GmEnemyType.kA02, to, after: 1f)
+        .One(GmEnemyType.kA02, to, y: 90f, after: 1f)
         .ForBeginners(more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 4f));
 }

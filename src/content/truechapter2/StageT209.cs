@@ -96,5 +96,5 @@ internal static class StageT209
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 50f))
-        .One(GmEnemyType.kA02, x: 160f, after: 2f);
+        .One(GmEnemyType.kA02, x: 160f, y: 100f, after: 2f);
 }

@@ -68,7 +68,7 @@ internal static class TrueChapter2Moods
     /// <summary>It stands open, and the light falls in.</summary>
     public static readonly StageLook Opened = Noon with
     {
-        Top = Rgb(0x807020), Bottom = Rgb(0x0C3034), Lines = Rgb(0xFFF8B8, 0.45f),
+        Top = Rgb(0x807020), Bottom = Rgb(0x0C3034), Light = Rgb(0xFFD880), Lines = Rgb(0xFFF8B8, 0.45f),
     };
 
     public static readonly StageLook Square = Noon with
