@@ -40,15 +40,23 @@ internal static class StageT102
             .Street(from: (270f, 80f), to: (90f, 140f))
             .One(GmEnemyType.kA15, x: 50f, after: 3f)
             .One(GmEnemyType.kA15, x: 110f, after: 5f);
-        stage.Bar(16).Wave("the keeper stands over all that still burns")
+        stage.Bar(16).Wave("somebody walks between the lanterns: what hangs there is your wall, and his")
+            .Street(from: (40f, 170f), to: (280f, 170f))
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 90f, y: 70f, after: 1f))
+            .Mirror(static side => side.One(GmEnemyType.kA24, x: 40f, after: 5f));
+        TrueChapter1Moods.PassBeforeSun(stage, 19, TrueChapter1Moods.Morning);
+        stage.Wave("the keeper stands over all that still burns")
             .One(GmEnemyType.kB07, x: 160f, orders: KindsOfB.Post(160f, 90f))
             .Mirror(static side => side.Lantern(x: 50f, y: 150f, after: 3f).Lantern(x: 90f, y: 210f, after: 5f));
-        stage.Bar(18).Wave("and the only red one: it takes every shot along")
-            .One(GmEnemyType.kA10, x: 230f)
+        stage.Bar(21, beat: 3f).Wave("and his sons at the sides")
+            .Mirror(static side => side.One(GmEnemyType.kA19, x: 70f))
+            .Street(from: (80f, 100f), to: (240f, 100f), after: 2f);
+        stage.Bar(24).Wave("and the only red one: it takes every shot along")
+            .RedLantern(x: 230f)
             .Street(from: (40f, 90f), to: (200f, 170f), after: 1f);
-        stage.Bar(21).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Bar(27).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(22).End();
+        stage.Bar(28).End();
     }
 
     private static EnemyWave Lantern(this EnemyWave wave, float x, float y, float after = 0f) =>

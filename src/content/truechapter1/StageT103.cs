@@ -15,12 +15,14 @@ internal static class StageT103
         TrueChapter1Moods.Dust.Write(stage);
         stage.ScrollSpeed(4f);
         stage.Bar(1).Banner();
-        stage.Wave("two walls of darts: stand between them").Eye(kMiddle);
+        stage.Wave("two walls of darts: stand between them").Eye(kMiddle).HighFlower();
         stage.Bar(2).Wave("a bird flies through the eye").Eye(kMiddle)
             .One(GmEnemyType.kB05, x: kMiddle, orders: KindsOfB.Dive());
         Wander(stage, fromBar: 3, "the eye goes left: go with it", 140f, 120f, 100f);
         stage.Bar(4).Wave("a bird from each side of it")
             .Feather(y: -110f, after: 1f)
+            .HighFlower(y: 60f, after: 2f)
+            .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 250f))
             .One(GmEnemyType.kB05, x: 60f, orders: KindsOfB.Dive(170f))
             .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: KindsOfB.Dive(190f));
         Wander(stage, fromBar: 6, "and back, all the way", 130f, 170f, 210f);
@@ -34,16 +36,27 @@ internal static class StageT103
         Wander(stage, fromBar: 11, "the eye is narrower now", 200f, 160f, 120f, 100f);
         stage.Bar(12).Wave("gunships push from both sides, one high, one low")
             .One(GmEnemyType.kB02, x: 560f, y: 20f)
+            .HighFlower(after: 3f)
+            .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 60f, after: 2f))
             .One(GmEnemyType.kB02, x: -240f, y: 90f, after: 6f)
             .Mirrored(static side => side.Feather(y: -110f, after: 4f));
         Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
         stage.Bar(16).Wave("birds in a row through the eye: one behind the other")
             .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 2f, orders: KindsOfB.Dive())
             .Feather(y: -100f, after: 2f);
-        stage.Bar(18).Wave("the eye closes over the last gunship").Eye(kMiddle)
-            .One(GmEnemyType.kB04, x: -240f, y: 30f)
+        Wander(stage, fromBar: 18, "it runs from wall to wall now", 220f, 180f, 130f, 100f);
+        stage.Bar(19).Wave("hearts in its way: their rings are carried along")
+            .BeatingHeart(x: 200f)
+            .BeatingHeart(x: 110f, after: 6f)
+            .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 50f, after: 2f).BeatingHeart(x: 270f, after: 4f))
+            .HighFlower();
+        TrueChapter1Moods.PassBeforeSun(stage, 23, TrueChapter1Moods.Eye);
+        stage.Wave("the eye closes over the last gunship").Eye(kMiddle)
+            .FromSun(GmEnemyType.kB04, y: 30f)
             .Mirror(static side => side.One(GmEnemyType.kB05, x: 70f, after: 4f, orders: KindsOfB.Dive(165f)));
-        stage.Bar(21).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Bar(24).Wave("and all that was caught in it").Eye(kMiddle).Eye(kMiddle, after: 4f)
+            .From(ApDifficulty.kHard, static more => more.Weaver(kMiddle, after: 1f));
+        stage.Bar(27).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
 

@@ -26,7 +26,7 @@ internal static class StageT106
         stage.Bar(6).Wave("guns that fire along both ways: over the roofs").Guns(GmEnemyType.kGA00).Until(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 70f, after: 2f));
         stage.Bar(8).Wave("hooks under the lamp").HooksAcross(left: 130f, right: 70f).Until(ApDifficulty.kEasy, static more => more.Weaver(x: 240f, after: 2f));
         Lamp(stage.Bar(10), "a lamp over the left way", x: 80f);
-        stage.Bar(12).Wave("guns and hearts on the other one").Guns(GmEnemyType.kGA01).BeatingHeart(x: 250f).Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 160f, after: 4f));
+        stage.Bar(12).Wave("guns and hearts on the other one").Guns(GmEnemyType.kGA01).Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 250f).BeatingHeart(x: 160f, after: 4f));
         stage.Bar(14).Wave("mines over the roofs: pull them to a way before they wake")
             .Row(GmEnemyType.kA15, from: (110f, -40f), to: (210f, -40f), count: By(2, 3, 3, 4, 4), everyBeats: 1f)
             .HooksAcross(left: 80f, right: 120f, after: 3f);

@@ -34,13 +34,14 @@ internal static class StageT107
             .Weaver(kMiddle, after: 1f);
         stage.Bar(5).Wave("closed lids: break them before the next darts come")
             .Lids()
+            .HighFlower()
             .Watch(y: 80f, after: 2f);
         Funnel(stage.Bar(7), "three lines into one lid: it is wide where they begin", kMiddle);
         stage.Bar(9).Wave("a gunship sets its posts over the lid that opens next")
             .One(GmEnemyType.kB06, kLeft + 50f, y: 0f)
             .Lids(after: 4f);
         Funnel(stage.Bar(11), "into that one", kLeft);
-        stage.Bar(13).Wave("the watch of the field, and closed lids").Watch(y: 60f).Lids(after: 2f).BeatingHeart(x: 260f);
+        stage.Bar(13).Wave("the watch of the field, and closed lids").Watch(y: 60f).HighFlower(y: 60f).Lids(after: 2f).BeatingHeart(x: 260f);
         Funnel(stage.Bar(15), "into the other one", kRight);
         stage.Bar(17).Wave("a crowd worth a bomb, and somebody who brings one")
             .Watch(y: 90f)
@@ -52,7 +53,7 @@ internal static class StageT107
             .Home(from: kLeft, to: kMiddle)
             .Home(from: kRight, to: kMiddle)
             .Weaver(x: 90f, after: 1f);
-        stage.Bar(23).Wave("closed lids under a heart").Lids().BeatingHeart(x: 90f).BeatingHeart(x: 230f, y: -10f, after: 3f);
+        stage.Bar(23).Wave("closed lids under a heart").Lids().HighFlower().BeatingHeart(x: 90f).BeatingHeart(x: 230f, y: -10f, after: 3f);
         stage.Bar(25).Wave("posts on the right: the right lid is the next")
             .One(GmEnemyType.kB06, kRight - 50f, y: 0f)
             .Watch(y: 70f, after: 4f);

@@ -26,8 +26,9 @@ internal static class StageT108
             .Climb(x: 260f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
         stage.Bar(7).Wave("darts take aim at that height").Dashes(y: 110f).Until(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 60f, after: 1f));
-        stage.Bar(9).Wave("carriers from both sides").Climb(x: 50f).Climb(x: 270f, after: 3f).Until(ApDifficulty.kEasy, static more => more.Weaver(x: 160f, after: 2f));
-        stage.Bar(11).Wave("a red one between them: it pays to wait").RedLantern(x: 160f, y: -70f).Until(ApDifficulty.kEasy, static more => more.Divers(x: 100f, after: 2f));
+        stage.Bar(9).Wave("a carrier into the left corner").Climb(x: 50f).Until(ApDifficulty.kEasy, static more => more.Climb(x: 270f, after: 3f).Weaver(x: 160f, after: 2f));
+        stage.Bar(11).Wave("a red one between them: it pays to wait").Until(ApDifficulty.kEasy, static more => more.RedLantern(x: 160f, y: -70f).Divers(x: 100f, after: 2f))
+            .From(ApDifficulty.kNormal, static more => more.Divers(x: 100f));
         stage.Bar(13).Wave("garlands over the glass: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
         Sink(stage, 15);
@@ -38,7 +39,7 @@ internal static class StageT108
         stage.Bar(19).Wave("gunships from both sides at two heights")
             .FromSun(GmEnemyType.kB04, y: 30f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 110f, after: 4f));
-        stage.Bar(21).Wave("a red one over both").RedLantern(x: 160f, y: -60f).Until(ApDifficulty.kEasy, static more => more.Climb(x: 60f, after: 2f));
+        stage.Bar(21).Wave("a red one over both").RedLantern(x: 160f, y: -60f);
 
         TrueChapter1Moods.PassBeforeSun(stage, 24, TrueChapter1Moods.Prism);
         stage.Wave("twins cross on their climb")

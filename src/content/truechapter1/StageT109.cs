@@ -22,14 +22,14 @@ internal static class StageT109
         stage.Bar(1).Banner();
         stage.Wave("the crater, and what sleeps in it no more: go round with its arms")
             .One(GmEnemyType.kGC01, x: 160f, y: 170f, after: 1f, orders: KindsOfGC.AtOnce());
-        stage.Bar(4).Wave("pieces between the arms").Splitters(x: 50f, y: 80f);
+        stage.Bar(4).Wave("pieces between the arms").Splitters(x: 50f, y: 80f).HighFlower(y: 60f);
         stage.Bar(7).Wave("a red one: wait until the air is full").RedLantern(x: 260f);
         stage.Bar(9).Wave("pieces, further in").Splitters(x: 70f, y: 60f).BeatingHeart(x: 160f, after: 4f);
         stage.Bar(11).Wave("weavers at the rim").Weaver(x: 60f).Weaver(x: 250f, after: 3f);
         stage.Bar(13).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.Wave("garlands: the way home begins").Mirror(static side => side.Garland(x: 110f, count: 8));
         TrueChapter1Moods.Stores.Write(stage, over: StageScore.kBar);
-        stage.Bar(15).End();
+        stage.Bar(14, beat: 3f).End();
     }
 
     [LevelScript(TrueChapter1Levels.kFolder + "stageT109_2")]
@@ -41,7 +41,7 @@ internal static class StageT109
         stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody").Splitters(x: 40f, y: 70f).Guns(GmEnemyType.kGA00, after: 2f);
         stage.Bar(6).Wave("a lamp over the yard").One(GmEnemyType.kB03, x: 160f, y: -180f).Guns(GmEnemyType.kGA01, after: 4f);
         stage.Bar(9).Wave("pieces on both roofs, and a red one over them").Splitters(x: 60f, y: 110f).RedLantern(x: 160f, after: 2f);
-        stage.Bar(12).Wave("hooks out of the stores").HooksAcross(left: 70f, right: 110f).Guns(GmEnemyType.kGA04);
+        stage.Bar(12).Wave("hooks out of the stores").HooksAcross(left: 70f, right: 110f).HighFlower().Guns(GmEnemyType.kGA04);
         stage.Bar(14).Wave("gunships, one low and one high")
             .One(GmEnemyType.kB01, x: 90f, y: -20f)
             .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 2f)
@@ -61,7 +61,7 @@ internal static class StageT109
         stage.Wave("a flower opens over the roofs").One(GmEnemyType.kA03, x: 160f).BeatingHeart(x: 60f, after: 1f);
         TrueChapter1Moods.PassBeforeSun(stage, 4, TrueChapter1Moods.Late);
         stage.Wave("the lord of the raid: its curtains turn round, and so must you").One(GmEnemyType.kA28, x: 160f);
-        stage.Bar(7).Wave("hooks under the curtain").HooksAcross(left: 170f, right: 130f);
+        stage.Bar(7).Wave("hooks under the curtain").HooksAcross(left: 170f, right: 130f).HighFlower(y: 60f);
         stage.Bar(10).Wave("two lines that meet where you were")
             .FromSun(GmEnemyType.kB02, y: 90f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB02, y: 50f, after: 4f));
@@ -69,7 +69,7 @@ internal static class StageT109
         stage.Bar(15).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();
         stage.Wave("garlands: the sun is behind you").Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Bar(17).End();
+        stage.Bar(16, beat: 3f).End();
     }
 
     /// <summary>All lights of the first night come on again, one after the other.</summary>
