@@ -34,7 +34,7 @@ internal static class TrueChapter4Settings
     public static void Banked(StageScore stage)
     {
         Color(stage);
-        TrueChapter4Moods.Heat.Write(stage);
+        TrueChapter4Moods.Steel.Write(stage);
         LookAhead(stage, new Point3f(0f, 44f, -40f), new Point3f(0f, 0f, 46f), speed: 2f, roll: 12f);
     }
 
