@@ -12,11 +12,15 @@ internal static class StageT403
 {
     private const int kKeep = 5;
 
+    private static readonly Color4f s_rampartFar = StageLooks.Rgb(0x90A4B0, 0.7f);
+    private static readonly Color4f s_rampartNear = StageLooks.Rgb(0x3C5068, 0.75f);
+
     [LevelScript(TrueChapter4Levels.kFolder + "stageT403_1")]
     public static void Yard(StageScore stage)
     {
         stage.Map(StageT403Ground.kName);
         stage.ScrollSpeed(StageT403Ground.kScrollSpeed);
+        Chapter1Moods.PaintGround(stage, s_rampartFar, s_rampartNear);
         stage.Bar(1).Banner();
         stage.Wave("flares on both walls: stand between the arms of two crosses")
             .Walls(y: 150f, after: 1f);
@@ -80,10 +84,6 @@ internal static class StageT403
             GmStage3dDrawType.kCubeArt, eye: new Point3f(10f, 32f, -38f), lookAt: new Point3f(-6f, 0f, 44f),
             over: (ushort)(2f * StageScore.kBar));
     }
-
-    /// <summary>Flies to its post on the wall.</summary>
-    private static EnemyWave Sentry(this EnemyWave wave, float x, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kB07, x, after: after, orders: KindsOfB.Post(x, y));
 
     /// <summary>Crosses on the left wall and on the right one, half a bar apart.</summary>
     private static EnemyWave Walls(this EnemyWave wave, float y, float after = 0f) => wave

@@ -12,10 +12,10 @@ internal static class StageT403Ground
     private static readonly string[] s_yard =
     [
         "#   #",
-        "# o #",
         "#   #",
+        "#o  #",
         "+   +",
-        "#o o#",
+        "#   #",
         "#   #",
     ];
 
@@ -24,9 +24,9 @@ internal static class StageT403Ground
         "#   #",
         "g   g",
         "#   #",
-        "+ o +",
+        "+  o+",
         "#   #",
-        "#o o#",
+        "#   #",
     ];
 
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>

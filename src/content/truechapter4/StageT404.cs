@@ -29,6 +29,7 @@ internal static class StageT404
         Round(stage, fromBar: 33, barsApart: 1);
         Round(stage, fromBar: 37, barsApart: 1, isOtherWay: true);
         stage.Bar(44).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.EnemiesLeave();
         stage.CollectItems();
         stage.Bar(45).End();
     }
@@ -47,9 +48,7 @@ internal static class StageT404
         Play(fromBar + barsApart, "two: tongs far below, and room between their jaws", static figure => figure
             .One(GmEnemyType.kE06, x: 110f, y: -30f));
         Play(fromBar + 2 * barsApart, "three: the clock strikes, and turns", static figure => figure
-            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(radius: 110f))
-            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(degrees: 120f, radius: 110f))
-            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(degrees: 240f, radius: 110f)));
+            .One(GmEnemyType.kOK02, x: 160f, y: 80f, orders: KindsOfObjects.Circle(radius: 120f)));
 
         void Play(int bar, string idea, Action<EnemyWave> figure)
         {

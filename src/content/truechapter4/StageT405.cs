@@ -53,12 +53,12 @@ internal static class StageT405
         stage.Wave("the three fall before it can be hit")
             .Row(GmEnemyType.kE05, (60f, 10f), (260f, -20f), count: 3, everyBeats: 1f);
         stage.Bar(8).Wave("two return beside it").Mirror(static side => side.One(GmEnemyType.kE05, x: 50f, after: 1f));
-        stage.Bar(13).Wave("drones under the ribs").Swarm(rows: 4);
-        stage.Bar(16).WaitUntilClear(kLongestFight);
+        stage.Bar(11).Wave("drones under the ribs").Swarm(rows: 4);
+        stage.Bar(13).WaitUntilClear(kLongestFight);
         Three(stage, "they never left: three for the last bomb", left: 70f, right: 250f, y: 0f);
-        stage.Bar(22).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Bar(14).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(23).End();
+        stage.Bar(15).End();
     }
 
     private static void Roll(StageScore stage, float to) =>
@@ -66,5 +66,6 @@ internal static class StageT405
 
     private static void Three(StageScore stage, string idea, float left, float right, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kE05, (left, y), (right, y), count: 3, everyBeats: By(1f, 1f, 0.5f, 0.5f, 0f))
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 160f, y: 150f, after: 3f));
+        .One(GmEnemyType.kA18, x: 320f - left, y: 150f, after: 3f)
+        .One(GmEnemyType.kA20, x: (left + right) / 2f, after: 5f);
 }

@@ -10,8 +10,8 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT406
 {
-    private const float kMistSpeed = 1.1f;
-    private const float kMorningSpeed = 1.5f;
+    private const float kMistSpeed = 1.15f;
+    private const float kMorningSpeed = 1.45f;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT406_1")]
     public static void Play(StageScore stage)
@@ -27,18 +27,18 @@ internal static class StageT406
         stage.Bar(8).Wave("a heart in the door").One(GmEnemyType.kA21, x: 250f).One(GmEnemyType.kA20, x: 120f, after: 2f);
         stage.Bar(10).Wave("two blinds, two doors: see both before you leave the first")
             .Post(x: 60f, BarDoor.kMiddle)
-            .Post(x: 260f, BarDoor.kLeft, after: 9f);
+            .Post(x: 260f, BarDoor.kLeft, after: 10f);
         stage.Bar(15).Wave("whips of light over the slats: break it, and every blind is open")
             .Whip()
             .Post(x: 100f, BarDoor.kRight, after: 5f);
 
         Rise(stage.Bar(20));
         stage.Wave("above the mist: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Bar(22).Wave("the ground is quicker now").Post(x: 90f, BarDoor.kLeft);
+        stage.Bar(21, beat: 2f).Wave("the ground is quicker now").Post(x: 90f, BarDoor.kLeft);
         stage.Bar(23, beat: 3f).Wave("a stair of doors")
             .Post(x: 230f, BarDoor.kMiddle)
-            .Post(x: 60f, BarDoor.kRight, after: 7f)
-            .Post(x: 260f, BarDoor.kMiddle, after: 14f);
+            .Post(x: 60f, BarDoor.kRight, after: 10f)
+            .From(ApDifficulty.kHard, static more => more.Post(x: 260f, BarDoor.kMiddle, after: 18f));
         stage.Bar(27).Wave("scouts over the stair")
             .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 70f, after: 1f));
         stage.Bar(30).Wave("a red one: keep it for a door that you cannot reach")
@@ -49,8 +49,8 @@ internal static class StageT406
             .Mirrored(static side => side.Whip(after: 4f));
         stage.Bar(35).Wave("and the stair below them")
             .Post(x: 160f, BarDoor.kRight)
-            .Post(x: 90f, BarDoor.kMiddle, after: 8f)
-            .Post(x: 230f, BarDoor.kLeft, after: 16f);
+            .Post(x: 90f, BarDoor.kMiddle, after: 10f)
+            .Post(x: 230f, BarDoor.kLeft, after: 20f);
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();

@@ -56,7 +56,7 @@ internal static class StageT407
     private static EnemyWave Slope(this EnemyWave wave, bool fromLeft, float after = 0f)
     {
         (float first, float last) = fromLeft ? (50f, 270f) : (270f, 50f);
-        return wave.Row(GmEnemyType.kL02, (first, -60f), (last, -60f), count: By(3, 3, 3, 4, 5), everyBeats: 2f, after);
+        return wave.Row(GmEnemyType.kL02, (first, -60f), (last, -60f), count: By(2, 3, 3, 4, 3), everyBeats: 2f, after);
     }
 
     private static EnemyWave Mill(this EnemyWave wave, float x, float after = 0f) =>

@@ -30,15 +30,17 @@ internal static class StageT409
             .Split(y: 80f, after: 4f);
         stage.Bar(4).Wave("and to the right").Mirrored(static side => side.Roll(x: 60f))
             .One(GmEnemyType.kB01, x: 110f, y: -60f, after: 1f)
+            .One(GmEnemyType.kA20, x: 60f, after: 4f)
             .Split(y: 110f, after: 6f);
         stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
             .Split(y: 90f)
-            .One(GmEnemyType.kA21, x: 160f, after: 3f);
+            .Sentry(x: 160f, y: 80f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
             .Split(y: 100f, after: 3f)
             .Split(y: 70f, after: 9f);
         stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
+            .Sentry(x: 90f, y: 100f, after: 2f)
             .Split(y: 120f, after: 5f);
         stage.Bar(19).Wave("gunships where the gate was")
             .Mirror(static side => side.One(GmEnemyType.kB01, x: 80f, y: -60f))
@@ -53,16 +55,20 @@ internal static class StageT409
         TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(2));
         stage.ScrollSpeed(0f, over: StageScore.kBar);
-        stage.Wave("the yard, and a bar of quiet").Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
+        stage.Wave("the yard, a bar of quiet, and a bomb")
+            .Bearer()
+            .Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
         stage.Bar(3).Wave("a clock with two hands: run before them")
-            .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce());
-        stage.Bar(7).Wave("pieces between its hands").Split(y: 230f).Split(y: 250f, after: 8f);
-        stage.Bar(10).Wave("and between the next strokes").Split(y: 210f);
+            .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce())
+            .Mirror(static side => side.One(GmEnemyType.kA20, x: 50f, after: 6f));
+        stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
+        stage.Bar(10).Wave("and between the next strokes").Split(y: 110f);
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce())
-            .Split(y: 230f, after: 8f)
-            .Split(y: 260f, after: 16f);
+            .Mirror(static side => side.Sentry(x: 44f, y: 240f, after: 3f))
+            .Split(y: 130f, after: 8f)
+            .Split(y: 160f, after: 16f);
         stage.Bar(19).WaitUntilClear(kLongestClock);
         stage.CollectItems();
         stage.End();
@@ -77,19 +83,20 @@ internal static class StageT409
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 40f, -46f), lookAt: new Point3f(0f, 0f, 56f),
             over: (ushort)(2f * StageScore.kBar));
+        stage.Wave("a bomb for what is coming").Bearer();
         stage.Wave("open sky, and somebody writes on it: all its lines start on one beat")
             .One(GmEnemyType.kF09, x: 160f, y: -250f)
             .Split(y: 120f, after: 2f)
             .Split(y: 150f, after: 8f);
-        stage.Bar(8).Wave("pieces among its lines").Split(y: 230f);
-        stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Split(y: 250f, after: 6f);
+        stage.Bar(8).Wave("pieces among its lines").Split(y: 130f);
+        stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Split(y: 150f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f)
             .Split(y: 110f, after: 5f)
             .Split(y: 140f, after: 11f);
-        stage.Bar(22).Wave("pieces before its sweeps").Split(y: 240f);
-        stage.Bar(26).Wave("the last garrison").Swarm(rows: 6).Split(y: 250f, after: 6f);
+        stage.Bar(22).Wave("pieces before its sweeps").Split(y: 140f);
+        stage.Bar(26).Wave("the last garrison").Swarm(rows: 6).Split(y: 150f, after: 6f);
         stage.Bar(30).WaitUntilClear(kLongestGuard);
         stage.CollectItems();
         stage.Bar(31).End();
@@ -97,7 +104,10 @@ internal static class StageT409
 
     /// <summary>Each falls into four, and those again.</summary>
     private static EnemyWave Split(this EnemyWave wave, float y, float after = 0f) => wave
-        .Row(GmEnemyType.kA12, (80f, y), (240f, y - 30f), count: By(2, 2, 3, 3, 3), everyBeats: 1f, after);
+        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: By(2, 2, 2, 3, 3), everyBeats: 1f, after);
+
+    private static EnemyWave Bearer(this EnemyWave wave) => wave
+        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 160f).With(0);
 
     /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
     private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(

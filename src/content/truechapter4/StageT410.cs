@@ -45,11 +45,11 @@ internal static class StageT410
 
         static void Fly(EnemyWave side) => side
             .One(GmEnemyType.kA12, x: 40f, y: 90f)
-            .One(GmEnemyType.kA12, x: 60f, y: 200f, after: 4f)
+            .One(GmEnemyType.kA12, x: 50f, y: 140f, after: 4f)
             .Stream(GmEnemyType.kG00, x: 290f, count: 10, everyBeats: 0.5f, after: 2f, orders: KindsOfG.Fly(amplitude: 12f));
     }
 
     private static void Lantern(StageScore stage, float x) => stage
-        .Wave("let the air fill with shots, then break it")
-        .One(GmEnemyType.kA10, x, after: 4f);
+        .Wave("let the air fill with shots, then break it for them and a bomb")
+        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x, after: 4f);
 }
