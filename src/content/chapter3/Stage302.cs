@@ -1,4 +1,3 @@
-using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -17,10 +16,8 @@ internal static class Stage302
     public static void Play(StageScore stage)
     {
         stage.Map(Stage302Lanes.kName);
-        stage.ScrollSpeed(Stage302Lanes.kScrollSpeed);
+        Stage302Lanes.Show(stage, kMosaic, s_laneFar, s_laneNear);
         Chapter3Moods.Indigo.Write(stage);
-        stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_laneFar, s_laneNear));
         stage.Bar(1).Banner();
         stage.Wave("watchmen on both sides of the first lane")
             .One(GmEnemyType.kA02, x: 70f, y: 80f)

@@ -1,3 +1,4 @@
+using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Stg;
 
@@ -29,12 +30,20 @@ internal static class Stage302Lanes
     public static readonly Lane[] All = [new(28, 7, Column: 1), new(29, 7, Column: 3), new(31, 5, Column: 0), new(32, 4, Column: 4)];
 
     [LevelMap(Chapter3Levels.kFolder + kName)]
-    public static readonly SMP_HEAD Map = Draw();
+    public static readonly SMP_HEAD Map = Paint([First, Left, Right, .. Edges, .. All]);
 
-    private static SMP_HEAD Draw()
+    /// <summary>For a level script, which names its map itself and keeps to <see cref="kScrollSpeed"/>.</summary>
+    public static void Show(StageScore stage, byte texture, Color4f far, Color4f near)
+    {
+        stage.ScrollSpeed(kScrollSpeed);
+        stage.Layer(GmStageLayerType.kMap, layer => layer
+            .Enable().Texture(texture).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
+    }
+
+    public static SMP_HEAD Paint(IEnumerable<Lane> lanes)
     {
         var chips = new ushort[kBars * kRowsPerBar * kColumns];
-        foreach (Lane lane in (Lane[])[First, Left, Right, .. Edges, .. All])
+        foreach (Lane lane in lanes)
         {
             int firstRow = (lane.Bar - 1) * kRowsPerBar;
             for (int row = firstRow; row < firstRow + lane.Bars * kRowsPerBar; row++)

@@ -25,7 +25,7 @@ internal static class StageT309
         stage.Bar(1).Banner();
         stage.Wave("its pilots").Mirror(static side => side.BeatingHeart(x: 70f)).Walkers(x: 50f, after: 3f);
         stage.Bar(3).Wave("the flagship rises under you: leave the middle").One(
-            GmEnemyType.kGD02, x: 160f, y: 780f, orders: KindsOfGD.Sail(heading: 0f, speed: 0.2f));
+            GmEnemyType.kGD02, x: 160f, y: 740f, orders: KindsOfGD.Sail(heading: 0f, speed: 0.5f));
         stage.Bar(4).Wave("pieces fall on both sides of it: split them early").Splitters(x: 40f, y: 60f);
         stage.Bar(6).Wave("walkers over its bow").Walkers(x: 260f).BeatingHeart(x: 50f, after: 3f).LightHearts(x: 80f, after: 1f);
         stage.Bar(8).Wave("a red one beside the deck: wait until the sky is full").RedLantern(x: 50f).Walkers(x: 250f, after: 3f);
@@ -54,10 +54,12 @@ internal static class StageT309
         stage.Bar(5).Wave("blocks that hold time: break one when the sky is full")
             .Mirror(static side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
         stage.Bar(7).Wave("pieces between the corners").Splitters(x: 50f, y: 60f).Walkers(x: 150f, after: 2f);
-        stage.Bar(10).Wave("a red one over both").RedLantern(x: 160f).LightHearts(x: 60f);
+        stage.Bar(10).CollectItems(); // they would lie there, for the ground stands still
+        stage.Wave("a red one over both").RedLantern(x: 160f).LightHearts(x: 60f);
         stage.Bar(12).Wave("boats around them").Mirror(static side => side.Drones(x: 40f)).BeatingHeart(x: 160f, after: 2f);
         stage.Bar(14).WaitUntilClear(atMost: kPatience);
 
+        stage.CollectItems();
         stage.Wave("a third wakes where the keel ends").Reactor(x: 160f, y: 130f);
         stage.Bar(16).Wave("pieces around it").Splitters(x: 40f, y: 80f).One(GmEnemyType.kB01, x: 60f, after: 2f);
         stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.RedLantern(x: 40f)).LightHearts(x: 90f);
