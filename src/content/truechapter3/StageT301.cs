@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
@@ -31,16 +32,16 @@ internal static class StageT301
         stage.Wave("and somebody who walks past them").Walkers(x: 60f, after: 2f);
         stage.Bar(5).Wave("a mill on each side: their arms pass above and below the middle")
             .Mill(x: 60f, y: kHub - 60f)
-            .UpTo(ApDifficulty.kEasy, static more => more.Mill(x: 260f, y: kHub + 40f, after: 8f));
+            .UpTo(ApDifficulty.kNovice, static more => more.Mill(x: 260f, y: kHub + 40f, after: 8f));
         Sparks(stage.Bar(7), "sparks fall through the axle", x: 140f);
         stage.Wave("walkers at the wall").Walkers(x: 280f, after: 3f);
         stage.Bar(9).Wave("a ring of hearts: the middle is the only place that they all leave out")
-            .Mirror(static side => side.BeatingHeart(x: 50f).BeatingHeart(x: 100f, y: -70f, after: 3f));
+            .Mirror(static side => side.BeatingHeart(x: 50f)).LightHearts(x: 100f, after: 3f);
 
-        stage.Bar(11).Wave("the axle goes left").Axle(x: 100f, arms: 3);
+        stage.Bar(11).Wave("the axle goes left").Axle(x: 100f, arms: By(3, 3, 3, 2, 2));
         stage.Wave("a wheel of light drives it on").One(GmEnemyType.kH01, x: 330f, y: -50f, after: 1f);
         Sparks(stage.Bar(13), "sparks on the far side", x: 60f);
-        stage.Bar(14).Wave("and right").Axle(x: 220f, arms: 3);
+        stage.Bar(14).Wave("and right").Axle(x: 220f, arms: 2);
         stage.Wave("the wheel comes back").One(GmEnemyType.kH01, x: -10f, y: -60f, after: 1f)
             .Walkers(x: 40f, after: 3f);
         stage.Bar(17).Wave("garlands wind about the last axle: breathe")
@@ -50,19 +51,19 @@ internal static class StageT301
         stage.ScrollSpeed(1f, over: StageScore.kBar);
         stage.Wave("the axle splits: one for each hand").Mirror(static side => side.Axle(x: 85f, arms: 2));
         stage.Bar(22).Wave("a mill between both").Mill(x: 160f, y: kHub - 60f);
-        stage.Wave("choose a side before it does").Mirror(static side => side.BeatingHeart(x: 40f, after: 2f));
+        stage.Wave("choose a side before it does").LightHearts(x: 40f, after: 2f);
         Sparks(stage.Bar(24), "sparks over both", x: 60f);
-        stage.Bar(26).Wave("walkers take one of them away").Walkers(x: 50f).Walkers(x: 90f, y: 110f, after: 2f)
-            .One(GmEnemyType.kA20, x: 230f, after: 2f);
+        stage.Bar(26).Wave("walkers take one of them away").Walkers(x: 50f)
+            .UpTo(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 230f, after: 2f));
 
         TrueChapter3Moods.White.Write(stage.Bar(28), over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(29));
         stage.Wave("the whole works turn: mills above, arms about the middle").Axle(x: 160f, arms: 3)
             .Mill(x: 56f, y: 130f, after: 2f)
-            .UpTo(ApDifficulty.kEasy, static more => more.Mill(x: 264f, y: 90f, after: 6f));
+            .UpTo(ApDifficulty.kNovice, static more => more.Mill(x: 264f, y: 90f, after: 6f));
         stage.Bar(31).Wave("two wheels of light pass each other over the axle")
             .One(GmEnemyType.kH01, x: -10f, y: -60f)
-            .One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f);
+            .UpTo(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f));
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 60f);
         stage.Bar(34).Wave("a red one hangs in the axle itself").RedLantern(x: 160f);
         stage.Bar(37).WaitUntilClear(atMost: 5f * StageScore.kBar);
