@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -20,12 +19,12 @@ internal static class Stage102
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
         stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
             .One(GmEnemyType.kA10, x: 160f)
-            .One(GmEnemyType.kA14, x: 250f, after: 1f, orders: KindsOfA.Hover())
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA14, x: 70f, after: 3f, orders: KindsOfA.Hover()))
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
 
         stage.Bar(9).Wave("a wide garland: breathe")
             .Garland(x: 160f, count: 14, width: 100f);
+        stage.Bar(10).Wave("a row that fires once, and the light changes")
+            .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);
         Chapter1Moods.Dusk.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
@@ -39,8 +38,7 @@ internal static class Stage102
             .One(GmEnemyType.kA10, x: 60f, y: -90f)
             .One(GmEnemyType.kA10, x: 160f, y: -130f, after: 1f)
             .One(GmEnemyType.kA10, x: 260f, y: -50f, after: 2f)
-            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 2f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 150f, after: 2f));
+            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 2f);
         stage.Bar(16).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(17).End();

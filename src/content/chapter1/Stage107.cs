@@ -116,7 +116,7 @@ internal static class Stage107
 
     /// <summary>They take shape one after the other, at two heights.</summary>
     private static void Watch(StageScore stage, string idea, float y, bool hasBomb = false) => stage.Wave(idea)
-        .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(5, 5, 5, 6, 8), everyBeats: 0.5f)
-        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(4, 4, 4, 5, 6), everyBeats: 0.5f, after: 4f)
+        .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(4, 4, 4, 5, 7), everyBeats: 0.5f)
+        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(3, 3, 3, 4, 5), everyBeats: 0.5f, after: 4f)
         .With(hasBomb ? GmEmyCreateSpecFlag.kCreateBombItem : 0).One(GmEnemyType.kA05, kMiddle, y, after: 6f);
 }

@@ -11,7 +11,6 @@ namespace Quorvane.Content;
 internal static class Stage108
 {
     private const float kBelow = 600f; // from here a carrier climbs to the upper part of the field
-    private const int kDivers = 3; // on each side, on every difficulty: what they drop grows enough
 
     [LevelScript(Chapter1Levels.kFolder + "stage108_1")]
     public static void Play(StageScore stage)
@@ -25,7 +24,7 @@ internal static class Stage108
         stage.Bar(5).Wave("a red one beside the spiral: it pays to wait").One(GmEnemyType.kA10, x: 250f);
         Climb(stage.Bar(6), "and one from the other side", x: 260f);
         Dashes(stage.Bar(7), "darts take aim at the place that is left");
-        stage.Bar(8).Wave("two red ones").Mirror(static side => side.One(GmEnemyType.kA10, x: 50f, y: -70f));
+        Trackers(stage.Bar(8), "these aim: leave your place behind the carrier before they do", x: 60f);
         Divers(stage.Bar(9), "divers between them", x: 110f);
 
         Crack(stage, 10);
@@ -34,7 +33,8 @@ internal static class Stage108
             .One(GmEnemyType.kA16, x: 290f, y: kBelow - 30f, after: 3f);
         Dashes(stage.Bar(12), "darts into the crossing");
         stage.Bar(13).Wave("red ones over both, and everything is yours")
-            .Row(GmEnemyType.kA10, from: (70f, -60f), to: (250f, -20f), count: 3, everyBeats: 1f);
+            .Row(GmEnemyType.kA10, from: (70f, -60f), to: (250f, -20f), count: 2, everyBeats: 1f);
+        Trackers(stage, "and one who aims between them", x: 160f);
         Divers(stage.Bar(14), "and more of them", x: 120f);
 
         Crack(stage, 16);
@@ -44,7 +44,8 @@ internal static class Stage108
         Dashes(stage.Bar(18), "darts at both");
         stage.Bar(19).Wave("the other gunship, higher")
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
-            .Row(GmEnemyType.kA10, from: (60f, -20f), to: (260f, -60f), count: 3, everyBeats: 2f, after: 2f);
+            .Row(GmEnemyType.kA10, from: (60f, -20f), to: (260f, -60f), count: 2, everyBeats: 2f, after: 2f);
+        Trackers(stage, "and who aims from behind it", x: 250f);
         Climb(stage.Bar(20), "the last carriers", x: 60f);
         Climb(stage, "from both sides", x: 260f, after: 2f);
         Divers(stage.Bar(22), "the last divers", x: 80f);
@@ -55,9 +56,13 @@ internal static class Stage108
     private static void Climb(StageScore stage, string idea, float x, float after = 0f) =>
         stage.Wave(idea).One(GmEnemyType.kA16, x, kBelow, after);
 
+    /// <summary>Sharp fans out of a weave, for whoever believes that he is safe.</summary>
+    private static void Trackers(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f);
+
     private static void Divers(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Stream(GmEnemyType.kA11, x, count: kDivers, everyBeats: 0.5f)
-        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: kDivers, everyBeats: 0.5f, after: 2f));
+        .Stream(GmEnemyType.kA11, x, count: By(3, 3, 3, 4, 4), everyBeats: 0.5f)
+        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 3, 4, 4), everyBeats: 0.5f, after: 2f));
 
     /// <summary>They shoot to a place, aim, and charge, one after the other.</summary>
     private static void Dashes(StageScore stage, string idea)

@@ -30,6 +30,7 @@ internal static class Stage109
         Splitters(stage.Bar(7), "pieces under the lines", x: 60f, y: 80f);
         stage.Bar(9).Wave("a flower opens over the roofs").One(GmEnemyType.kA03, x: 160f);
         Hooks(stage, "hooks through its petals", y: 110f);
+        Supply(stage.Bar(10), x: 240f);
         Splitters(stage.Bar(11), "pieces among the petals", x: 100f, y: 60f);
         stage.Bar(13).Wave("weavers").Mirror(static side => side.One(GmEnemyType.kA19, x: 80f));
         stage.Bar(14).Wave("a broad one closes the roofs: the way is between its rakes").One(GmEnemyType.kB00, x: 160f, y: -180f);
@@ -52,6 +53,7 @@ internal static class Stage109
         Guns(stage.Bar(3), "guns that aim", GmEnemyType.kGA01);
         stage.Bar(4).Wave("a lamp over the yard: go where it has burst").One(GmEnemyType.kB03, x: 160f);
         Splitters(stage.Bar(6), "pieces beside the lamp", x: 60f, y: 100f);
+        Supply(stage.Bar(7), x: 90f);
         Guns(stage.Bar(8), "more guns", GmEnemyType.kGA00);
         stage.Bar(9).Wave("a stream at both edges, and one that flies against it: it has stolen a bomb")
             .Mirror(static side => side.Stream(GmEnemyType.kC05, x: 40f, count: By(4, 5, 6, 7, 8), everyBeats: 1f))
@@ -77,6 +79,7 @@ internal static class Stage109
         Splitters(stage, "the last ones before the ground breaks", x: 70f, y: 90f);
         stage.Bar(2).Wave("a reactor under the street: go round with its arms").One(GmEnemyType.kGC01, x: 160f, y: 170f);
         for (int bar = 2; bar <= 4; bar++) Chapter1Moods.Fault.Accent(stage.Bar(bar));
+        Supply(stage.Bar(6), x: 250f);
         Splitters(stage.Bar(7), "pieces between the arms", x: 50f, y: 80f);
         Splitters(stage.Bar(10), "and again", x: 60f, y: 110f);
         stage.Bar(12).WaitUntilClear(atMost: kPatience * StageScore.kBar);
@@ -93,6 +96,7 @@ internal static class Stage109
         stage.Wave("spokes that wind over the crater").One(GmEnemyType.kC09, x: 160f, y: -180f);
         Splitters(stage.Bar(3), "pieces between the spokes", x: 60f, y: 80f);
         Hooks(stage.Bar(5), "hooks", y: 100f);
+        Supply(stage, x: 80f);
         Splitters(stage.Bar(7), "pieces, once more", x: 50f, y: 110f);
         stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
 
@@ -102,6 +106,7 @@ internal static class Stage109
         stage.Bar(13).Wave("a gunship beside it").One(GmEnemyType.kB04, x: -240f, y: 130f);
         Splitters(stage.Bar(15), "the guard again", x: 40f, y: 150f);
         Hooks(stage.Bar(16), "hooks between them", y: 60f);
+        Supply(stage, x: 240f);
         stage.Bar(17).Wave("two flowers at its sides").Mirror(static side => side.One(GmEnemyType.kA03, x: 70f));
         Splitters(stage.Bar(18), "pieces among petals", x: 110f, y: 110f);
         stage.Bar(20).Wave("the last broad one: danger pays, for red ones hang beside it")
@@ -119,7 +124,11 @@ internal static class Stage109
         .One(GmEnemyType.kA12, x, y)
         .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after: 2f))
         .From(ApDifficulty.kHard, more => more.Row(
-            GmEnemyType.kA18, from: (60f, y + 10f), to: (260f, y - 20f), count: By(1, 1, 1, 2, 4), everyBeats: 1f, after: 3f));
+            GmEnemyType.kA18, from: (60f, y + 10f), to: (260f, y - 20f), count: By(1, 1, 1, 1, 2), everyBeats: 1f, after: 3f));
+
+    /// <summary>Somebody who brings a bomb, for the next crowd that splits.</summary>
+    private static void Supply(StageScore stage, float x) => stage.Wave("a bomb for the pieces")
+        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x);
 
     private static void Hooks(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Stream(GmEnemyType.kC02, x: -40f, y: y, count: By(6, 7, 8, 9, 10), everyBeats: 0.5f)

@@ -47,7 +47,7 @@ internal static class Stage201
 
     private static void Adrift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kOA02, x)
-        .One(GmEnemyType.kOA02, x: 320f - x, after: 3f)
+        .From(ApDifficulty.kEasy, more => more.One(GmEnemyType.kOA02, x: 320f - x, after: 3f))
         .Row(GmEnemyType.kOA00, from: (x, -40f), to: (320f - x, -40f), count: 3, everyBeats: 1f, after: 1f)
         .From(ApDifficulty.kHard, more => more
             .One(GmEnemyType.kOA02, x: 160f, after: 5f)

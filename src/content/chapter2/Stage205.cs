@@ -40,7 +40,7 @@ internal static class Stage205
         stage.Bar(25).Wave("towers of the wall, and a wing between them: what falls here takes all shots along")
             .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
             .One(GmEnemyType.kD02, x: 160f, y: -60f, after: 2f)
-            .Cruisers(after: 6f);
+            .One(GmEnemyType.kA10, x: 160f, after: 6f);
         Rubble(stage.Bar(27), "the wall breaks", from: 50f, to: 250f);
         SideStreets(stage.Bar(29), "the last of the garrison");
         Rubble(stage.Bar(31), "and is gone", from: 260f, to: 60f);
@@ -53,11 +53,12 @@ internal static class Stage205
     {
         Chapter2Moods.Blackout.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(2).ScrollSpeed(6f, over: StageScore.kBar);
+        stage.Bar(1, beat: 3f).ScrollSpeed(6f, over: StageScore.kBar);
         stage.Wave("the fountain flies over you: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f);
-        stage.Bar(4).Wave("while it can't be hurt").Mirror(static side => side.Bow(x: 60f, count: 8, width: 30f));
+        stage.Bar(3).Wave("while it can't be hurt")
+            .Mirror(static side => side.Bow(x: 60f, count: 8, width: 30f).One(GmEnemyType.kA18, x: 90f, y: 70f));
         Rubble(stage.Bar(5), "its spray", from: 40f, to: 280f);
-        stage.Bar(7).Wave("cruisers with it").Cruisers();
+        stage.Bar(7).Wave("red ones under its arcs: danger pays").Mirror(static side => side.One(GmEnemyType.kA10, x: 60f));
         Rubble(stage.Bar(8), "and more of it", from: 280f, to: 40f);
         Rubble(stage.Bar(11), "under the last arc", from: 60f, to: 260f);
         stage.Bar(13).WaitUntilClear();
@@ -70,8 +71,6 @@ internal static class Stage205
         .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 9, 13), everyBeats: 0.5f)
         .One(GmEnemyType.kA18, x: to, y: 80f, after: 1f)
         .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: from, y: 50f, after: 3f))
-        .From(ApDifficulty.kHard, more => more
-            .Row(GmEnemyType.kA21, from: (50f, 10f), to: (270f, 10f), count: By(0, 0, 0, 3, 4), everyBeats: 1f, after: 2f))
         .Lantern(x: 160f, after: 6f);
 
     private static void SideStreets(StageScore stage, string idea) => stage.Wave(idea)

@@ -35,9 +35,9 @@ internal static class Stage206
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(2f, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+        Hearts(stage, "its echo: hearts in the silence", x: 120f);
         stage.Bar(25).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
         Bows(stage, "bows over the fort", x: 90f);
-        Hearts(stage, "and hearts", x: 120f);
         Wells(stage.Bar(28), "all wells");
         stage.Wave("and a bomb").Courier(x: 90f);
         Hearts(stage.Bar(29), "hearts over them", x: 90f);
@@ -60,8 +60,8 @@ internal static class Stage206
     private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kA21, x, y: 30f)
         .One(GmEnemyType.kA21, x: 320f - x, y: 10f, after: 3f)
-        .From(ApDifficulty.kNormal, more => more.Mirror(static side => side.One(GmEnemyType.kA21, x: 50f, y: 0f, after: 5f)))
-        .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kA18, x: 70f, y: 70f, after: 4f)));
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 70f, after: 5f))
+        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA21, x: 50f, y: 0f, after: 5f));
 
     /// <summary>Dense on one side, and open on the other.</summary>
     private static void Ring(StageScore stage, string idea)

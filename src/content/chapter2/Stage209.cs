@@ -78,5 +78,6 @@ internal static class Stage209
 
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 50f))
-        .Mirror(static side => side.One(GmEnemyType.kA21, x: 90f, y: 10f, after: 2f));
+        .One(GmEnemyType.kA21, x: 90f, y: 10f, after: 2f)
+        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA21, x: 230f, y: 30f, after: 5f));
 }

@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
@@ -8,6 +9,7 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// The walk: both balls stride down the field like feet. Where one lands it stamps all shots out, and rubble flies up.
+/// The music holds its breath until they set off.
 /// </summary>
 public sealed class GmBoss01ReBehavior_3(StgObject obj) : GmBoss01ReBehavior(obj)
 {
@@ -23,6 +25,7 @@ public sealed class GmBoss01ReBehavior_3(StgObject obj) : GmBoss01ReBehavior(obj
     {
         const float margin = 5f;
         base.SetupAppear();
+        LeadMusic(toPart: 0f, frames: 40);
         ThrowOutBalls(kDefaultPos, margin, StgEnvironment.WorldSizeW - margin, scale: 0.85f);
     }
 
@@ -32,6 +35,7 @@ public sealed class GmBoss01ReBehavior_3(StgObject obj) : GmBoss01ReBehavior(obj
         CreateBallOnBall(kBall00, GmEnemyType.kBoss01ReBall).SetupLifeInChapter();
         CreateBallOnBall(kBall01, GmEnemyType.kBoss01ReBall).SetupLifeInChapter();
         AnnounceFight();
+        LeadMusic(toPart: 1f, frames: 4);
         RunAction(VclAction.Group(Sign(), Walk()));
     }
 
@@ -53,6 +57,14 @@ public sealed class GmBoss01ReBehavior_3(StgObject obj) : GmBoss01ReBehavior(obj
         UncoverBall(kBall01);
         base.SetupDead();
         StgKit.DisappearEnemyAll(); // the rubble
+    }
+
+    /// <summary>To a part of its usual volume.</summary>
+    private static void LeadMusic(float toPart, int frames)
+    {
+        const float percent = 0.01f;
+        if (VcgSoundMng.GetBgm() is { } music)
+            VcgSoundMng.FadeBgm(frames, toPart * percent * CmnSound.GetBgmDefaultVolFromFname(music.GetKeyName()));
     }
 
     /// <summary>The core glows while it is dangerous.</summary>
