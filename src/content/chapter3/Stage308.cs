@@ -31,8 +31,8 @@ internal static class Stage308
         Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
         stage.Bar(14).Wave("a mine lies between the bows").One(GmEnemyType.kOI05, x: 240f, y: -60f);
         Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
+        Rails(stage.Bar(17), "patrols beside the second hull", x: 260f);
         Cutters(stage.Bar(19), "cutters, lower", y: 160f);
-        Rails(stage, "patrols beside the second hull", x: 260f);
         stage.Bar(20).Wave("double rings astern").One(GmEnemyType.kA20, x: 250f);
         Sparks(stage.Bar(22), "sparks", x: 130f);
         Hearts(stage, "hearts in the wake", x: 80f);

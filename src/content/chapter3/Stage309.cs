@@ -70,10 +70,10 @@ internal static class Stage309
         Feathers(stage, "feathers before its wings", y: 60f);
         Drones(stage.Bar(5), "boats that flee from it", x: 50f);
         Rails(stage.Bar(7), "patrols under its wings", x: 50f);
-        Drones(stage.Bar(10), "and more", x: 30f);
-        stage.Bar(12).WaitUntilClear();
+        Drones(stage.Bar(9), "and more", x: 30f);
+        stage.Bar(10).WaitUntilClear();
         stage.CollectItems();
-        stage.Bar(13).End();
+        stage.End();
     }
 
     private static void Wrecks(StageScore stage, string idea, bool hasSecret)

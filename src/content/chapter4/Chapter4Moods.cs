@@ -10,8 +10,8 @@ internal static class Chapter4Moods
     /// <summary>The last light lies along the ground.</summary>
     public static readonly StageLook Evening = Clear with
     {
-        Top = Rgb(0x706090), Bottom = Rgb(0x101834), Light = Rgb(0xC0B0E8), Floor = Rgb(0x34487C, 0.6f),
-        Lines = Rgb(0xE0D0FF, 0.4f),
+        Top = Rgb(0x8C5870), Bottom = Rgb(0x141634), Light = Rgb(0xE8A8B0), Floor = Rgb(0x443C80, 0.6f),
+        Lines = Rgb(0xFFD0D8, 0.4f),
     };
 
     /// <summary>Under a cloud.</summary>
@@ -24,14 +24,14 @@ internal static class Chapter4Moods
     /// <summary>Grass that bends, and the sky swept clean.</summary>
     public static readonly StageLook Wind = Clear with
     {
-        Top = Rgb(0x387888), Bottom = Rgb(0x0C1C30), Light = Rgb(0x90D8E0), Floor = Rgb(0x245C74, 0.6f),
+        Top = Rgb(0x2C8084), Bottom = Rgb(0x081C2C), Light = Rgb(0x78E4D4), Floor = Rgb(0x14646C, 0.6f),
         Lines = Rgb(0xB8F4F4, 0.45f),
     };
 
     /// <summary>Smoke over half the land, and fire below it.</summary>
     public static readonly StageLook Smoke = Clear with
     {
-        Top = Rgb(0x584850), Bottom = Rgb(0x101828), Light = Rgb(0xA89088), Floor = Rgb(0x383C54, 0.7f),
+        Top = Rgb(0x70483C), Bottom = Rgb(0x14141C), Light = Rgb(0xD09878), Floor = Rgb(0x483838, 0.7f),
         Lines = Rgb(0xFFC0A0, 0.35f),
     };
 
@@ -43,18 +43,18 @@ internal static class Chapter4Moods
 
     public static readonly StageLook Morning = Clear with
     {
-        Top = Rgb(0x4878A8), Bottom = Rgb(0x102040), Light = Rgb(0xA0D0F8), Floor = Rgb(0x305C90, 0.6f),
+        Top = Rgb(0x3C78B4), Bottom = Rgb(0x0C2048), Light = Rgb(0x88C4FF), Floor = Rgb(0x245CA0, 0.6f),
     };
 
     public static readonly StageLook Day = Clear with
     {
-        Top = Rgb(0x6898B8), Bottom = Rgb(0x183050), Light = Rgb(0xC0E8FF), Floor = Rgb(0x3C6C98, 0.6f),
+        Top = Rgb(0x5CA0D8), Bottom = Rgb(0x14345C), Light = Rgb(0xA8E0FF), Floor = Rgb(0x2C78B4, 0.6f),
     };
 
     /// <summary>The hour before it breaks.</summary>
     public static readonly StageLook Thunder = Clear with
     {
-        Top = Rgb(0x404868), Bottom = Rgb(0x0C1020), Light = Rgb(0x7880B8), Floor = Rgb(0x242C54, 0.65f),
+        Top = Rgb(0x34408C), Bottom = Rgb(0x080C24), Light = Rgb(0x707CE0), Floor = Rgb(0x1C286C, 0.65f),
         Lines = Rgb(0xC0B8FF, 0.4f),
     };
 

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -17,6 +18,10 @@ internal static class Chapter4Waves
         }
         return wave;
     }
+
+    /// <summary>From hard on somebody guards the drones: two hearts that beat rings with a door.</summary>
+    public static EnemyWave Hearts(this EnemyWave wave) => wave.From(
+        ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA21, x: 60f, after: 1f)));
 
     /// <summary>Two lines of drones in opposite bows.</summary>
     public static EnemyWave Bows(this EnemyWave wave) => wave.Mirror(static side => side.Stream(

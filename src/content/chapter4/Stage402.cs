@@ -16,7 +16,7 @@ internal static class Stage402
             .Mirror(side => side.One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f));
         stage.Bar(4).Wave("drones in bows over the carpet").Bows();
         Wedge(stage.Bar(6), "the whole wedge, its leader first");
-        stage.Bar(8).Wave("a swarm behind it: worth a bomb").Swarm(rows: 6);
+        stage.Bar(8).Wave("a swarm behind it: worth a bomb").Swarm(rows: 6).Hearts();
 
         stage.Bar(11).Wave("a gun carrier holds one side: leave its rails in time")
             .One(GmEnemyType.kM00, x: 90f, y: -170f)
@@ -31,8 +31,8 @@ internal static class Stage402
         TurnWind(stage.Bar(21));
         stage.Wave("three arms sweep in turn: follow the one that has just stopped")
             .One(GmEnemyType.kH03, x: 160f, y: -170f);
-        Chapter4Moods.Evening.Accent(stage.Bar(22));
-        stage.Bar(26).Wave("drones between the arms").Bows();
+        Chapter4Moods.Morning.Accent(stage.Bar(22));
+        stage.Bar(26).Wave("drones between the arms").Bows().Hearts();
         stage.Bar(28).Wave("a wheel of flowers takes over")
             .Mirror(side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()))
             .One(GmEnemyType.kA10, x: 160f, after: 3f);
@@ -43,7 +43,7 @@ internal static class Stage402
         Wedge(stage.Bar(33), "the wedge again");
         stage.Bar(34).Wave("and the arms over its carpet")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kH03, x: 160f, y: -190f);
-        stage.Bar(37).Wave("the last swarm flies through everything").Swarm(rows: 6);
+        stage.Bar(37).Wave("the last swarm flies through everything").Swarm(rows: 6).Hearts();
         Crossing(stage.Bar(39), "the rear guard lays its carpet slantwise");
         stage.Bar(41).Wave("scouts close the rear").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
@@ -56,7 +56,7 @@ internal static class Stage402
     {
         const float turnFrames = 2f * StageScore.kBar;
         stage.Cubes(static cubes => cubes.Turn(-14f).Over(turnFrames));
-        Chapter4Moods.Evening.Write(stage, over: StageScore.kBar);
+        Chapter4Moods.Morning.Write(stage, over: StageScore.kBar);
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: -7f, over: (ushort)turnFrames);
     }
 
@@ -66,8 +66,7 @@ internal static class Stage402
             .One(GmEnemyType.kE04, x: 95f, y: -10f, after: 0.5f)
             .One(GmEnemyType.kE04, x: 30f, y: -50f, after: 1f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 40f, y: 130f, after: 4f)))
-        .From(ApDifficulty.kHard, static more => more
-            .Mirror(static side => side.One(GmEnemyType.kA21, x: 70f, after: 3f)).One(GmEnemyType.kA20, x: 160f, after: 3f));
+        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 160f, after: 3f));
 
     /// <summary>They come in slantwise from the upper corner, and leave over the far edge.</summary>
     private static void Crossing(StageScore stage, string idea, bool isFromRight = false)

@@ -15,7 +15,7 @@ internal static class Stage405
         stage.Bar(1).Banner();
         stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
         Sentries(stage.Bar(2), "a pair watches it fall");
-        stage.Bar(4).Wave("drones over the third wreck").Bows();
+        stage.Bar(4).Wave("drones over the third wreck, and a fan between them").Bows().One(GmEnemyType.kA18, x: 230f, y: 80f);
         stage.Bar(6).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);

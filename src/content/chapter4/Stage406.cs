@@ -17,7 +17,7 @@ internal static class Stage406
             .One(GmEnemyType.kL03, x: 160f, y: 30f, orders: KindsOfL.DrawBars());
         Blind(stage.Bar(3), "now to the left", BarDoor.kLeft, x: 90f);
         Blind(stage.Bar(5), "and to the right: start early", BarDoor.kRight, x: 230f);
-        stage.Bar(7).Wave("a swarm in the rain").Swarm(rows: 5);
+        stage.Bar(7).Wave("a swarm in the rain").Swarm(rows: 5).Hearts();
         Blind(stage.Bar(9), "a blind behind it", BarDoor.kMiddle, x: 160f);
         stage.Bar(10).Wave("scouts aim through the slats")
             .One(GmEnemyType.kA02, x: 70f, y: 60f)
@@ -29,7 +29,7 @@ internal static class Stage406
         stage.Bar(17).Wave("whips of light between the drops: few, and slow to turn")
             .One(GmEnemyType.kF10, x: -240f, y: 60f);
         Blind(stage.Bar(20), "a blind under the whips", BarDoor.kRight, x: 240f);
-        stage.Bar(22).Wave("a swarm that stays: time is on your side").Swarm(rows: 7);
+        stage.Bar(22).Wave("a swarm that stays: time is on your side").Swarm(rows: 7).Hearts();
         Blinds(stage.Bar(25), "two blinds over the last drones");
         stage.Bar(28).Wave("red ones in the rain: every drop is yours")
             .One(GmEnemyType.kA10, x: 90f)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
+using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
@@ -8,6 +9,8 @@ namespace Quorvane.Content;
 /// <summary>Blocks ride past on belts and swallow the ship's fire. Shoot when a gap passes, or make one.</summary>
 internal static class Stage408
 {
+    private const string kBelts = "stage408_belts";
+    private const int kBands = 40;
     private const byte kMosaic = 5;
     private const float kBeltSpeed = 1.5f;
     private const float kReactorBars = 12f;
@@ -15,18 +18,24 @@ internal static class Stage408
     private static readonly Color4f s_beltFar = StageLooks.Rgb(0x28486C, 0.45f);
     private static readonly Color4f s_beltNear = StageLooks.Rgb(0x346890, 0.45f);
 
+    /// <summary>Bands across the way, with ground between them.</summary>
+    [LevelMap(Chapter4Levels.kFolder + kBelts)]
+    public static readonly SMP_HEAD Map = LevelMaps.Draw(
+        [.. Enumerable.Repeat((string[])["     ", "#####", "     ", "     "], kBands).SelectMany(static band => band)]);
+
     [LevelScript(Chapter4Levels.kFolder + "stage408_0")]
     public static void Belts(StageScore stage)
     {
         stage.Settings().ScrollSpeed(1.5f);
         Chapter4Moods.Morning.Write(stage);
         stage.Layer(GmStageLayerType.kMap, static layer => layer
-            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).ConstantSpeed(x: kBeltSpeed).Colors(s_beltFar, s_beltNear));
+            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).ConstantSpeed(x: kBeltSpeed).Colors(s_beltFar, s_beltNear));
     }
 
     [LevelScript(Chapter4Levels.kFolder + "stage408_1")]
     public static void Play(StageScore stage)
     {
+        stage.Map(kBelts);
         stage.Bar(1).Banner();
         stage.Wave("scouts behind an empty belt")
             .One(GmEnemyType.kA18, x: 100f, y: 60f)

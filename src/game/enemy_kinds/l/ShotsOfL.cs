@@ -77,8 +77,8 @@ internal static class ShotsOfL
         const string post = "(v1 - 25)"; // its enemy tells how far it is from the left edge, and 25 more
         const int places = 20;
         const float drawFrames = 40f;
-        float doorWidth = By(0.2f, 0.17f, 0.14f, 0.11f, 0.09f);
-        return script.Repeat(By(1, 2, 3, 4, 5), bar =>
+        float doorWidth = By(0.2f, 0.2f, 0.17f, 0.12f, 0.09f);
+        return script.Repeat(By(1, 1, 2, 4, 5), bar =>
         {
             bar.From("v3 * $repeat * -1", 0f);
             for (int i = 0; i < places; i++)
