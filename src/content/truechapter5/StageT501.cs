@@ -56,7 +56,7 @@ internal static class StageT501
 
         GuardLastLanding(stage);
         stage.ScrollSpeed(3f, over: StageScore.kBar).CollectItems();
-        stage.Bar(46).End();
+        stage.Bar(45).End();
     }
 
     /// <summary>The stair turns, and the ship with it: from here on it flies in the shade of the upper flight.</summary>
@@ -83,6 +83,7 @@ internal static class StageT501
             .Mirror(static side => side.One(GmEnemyType.kJ03, x: 70f, y: -110f))
             .Sentries(after: 6f);
         stage.Bar(41).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Guards();
+        stage.Bar(42).Wave("and whoever still stands on a step").Gunners(from: 280f, to: 40f).Sentries(after: 3f);
         stage.Bar(44).WaitUntilClear(atMost: 6f * StageScore.kBar);
     }
 

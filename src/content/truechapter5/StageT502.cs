@@ -16,7 +16,8 @@ internal static class StageT502
     public static void Play(StageScore stage)
     {
         stage.ScrollSpeed(2f);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 44f, -42f), lookAt: new Point3f(0f, 0f, 44f));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 30f, -28f), lookAt: new Point3f(0f, 0f, 18f));
+        stage.Cubes(static cubes => cubes.Enable().FadeCubes(0.3f, 1f)); // only the highest stones stand out of the water
         stage.Bar(1).Banner();
         stage.Wave("two streams that follow: small steps, never back")
             .Trickle(x: 70f)
@@ -51,11 +52,12 @@ internal static class StageT502
         stage.Bar(35).Wave("and everybody else").Mirror(static side => side.Trickle(x: 30f).Trickle(x: 120f, after: 4f)).Hunters(x: 160f, after: 2f);
         stage.Bar(38).Wave("now strike").One(GmEnemyType.kOL00, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide()))
-            .Gunners(from: 40f, to: 280f, after: 4f);
+            .Gunners(from: 40f, to: 280f, after: 4f)
+            .Sentries(after: 8f);
         stage.Bar(41).WaitUntilClear(atMost: 6f * StageScore.kBar);
         TrueChapter5Moods.Lake.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(1f, over: StageScore.kBar).CollectItems();
-        stage.Bar(43).End();
+        stage.Bar(42).End();
     }
 
     /// <summary>The sun has reached the water.</summary>
@@ -65,14 +67,14 @@ internal static class StageT502
         stage.ScrollSpeed(5f, over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(21));
         stage.Camera(
-            GmStage3dDrawType.kCubeArt, eye: new Point3f(10f, 40f, -30f), lookAt: new Point3f(-4f, 0f, 44f),
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(14f, 24f, -26f), lookAt: new Point3f(-4f, 0f, 20f),
             over: (ushort)(2f * StageScore.kBar));
     }
 
     /// <summary>One behind the other, and each aims at where the ship is now.</summary>
     private static EnemyWave Trickle(this EnemyWave wave, float x, float after = 0f) =>
-        wave.Stream(GmEnemyType.kA05, x, count: By(6, 6, 7, 8, 10), everyBeats: 0.5f, after: after);
+        wave.Stream(GmEnemyType.kA05, x, count: By(5, 5, 4, 4, 5), everyBeats: By(0.5f, 0.5f, 1f, 1f, 1f), after: after);
 
     private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>
-        wave.Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(3, 3, 4, 5, 6), everyBeats: 1f, after: after);
+        wave.Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: after);
 }

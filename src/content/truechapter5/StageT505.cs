@@ -18,7 +18,7 @@ internal static class StageT505
     {
         stage.ScrollSpeed(0f);
         stage.Bar(1).Banner();
-        stage.Wave("twelve hours, a beat each: be where it has just struck").Dial(after: 0f);
+        stage.Wave("twelve hours, a beat each: be where it has just struck").Dial(after: 0f).Sentries(after: 1f);
         stage.Bar(4).Wave("hands that don't move: their rays close the same lanes again and again")
             .Mirror(static side => side.One(GmEnemyType.kGA03, x: 70f, y: 40f, orders: KindsOfGA.Face(190f)))
             .Sentries(after: 2f);
@@ -26,7 +26,7 @@ internal static class StageT505
         stage.Bar(8).Wave("the heart of the clock: its spokes turn to and fro, for there is no forward")
             .One(GmEnemyType.kH00, kMiddle, y: -100f)
             .Bearer(x: 60f, after: 5f);
-        stage.Bar(11).Wave("the hours strike round it").Dial(after: 0f);
+        stage.Bar(11).Wave("the hours strike round it").Dial(after: 0f).Gunners(from: 40f, to: 160f, after: 6f);
         stage.Bar(14).Wave("and once more, backward").Mirrored(static side => side.Dial(after: 0f)).Steps(after: 2f);
         stage.Bar(17).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
@@ -62,7 +62,7 @@ internal static class StageT505
         stage.Bar(6).Wave("somebody brings a bomb").Bearer(x: 60f).Mirrored(static side => side.Bearer(x: 60f, after: 8f));
         stage.Bar(9).WaitUntilClear(atMost: 14f * StageScore.kBar);
         stage.EnemiesLeave();
-        stage.Bar(11).Wave("big slow shots, thin quick ones between them: no colours are left to tell them apart")
+        stage.Bar(10).Wave("big slow shots, thin quick ones between them: no colours are left to tell them apart")
             .One(GmEnemyType.kGC10, kMiddle, y: 150f, orders: KindsOfGC.AtOnce());
         stage.Bar(17).WaitUntilClear(atMost: 14f * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar).CollectItems();
@@ -71,6 +71,7 @@ internal static class StageT505
 
     private static void Breath(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kK02, x: 30f, orders: KindsOfK.Hunt(speed: 2.6f)))
+        .Sentries(after: 1f)
         .Stream(GmEnemyType.kG01, kMiddle, count: 8, everyBeats: 0.5f, after: 1f, orders: KindsOfG.Fly(amplitude: 110f));
 
     /// <summary>Stars in a circle. Each hangs for a second and bursts into a cross.</summary>

@@ -40,17 +40,17 @@ internal static class StageT507
         JourneyStages.CallWaves(
             stage,
             static wave => wave.Wave("a strip on the left, with a ladder in it")
-                .Searchlight(x: 80f).Ladder(x: 90f, after: 2f).Breakers(x: 50f, after: 1f),
+                .Searchlight(x: 80f).Ladder(x: 90f, after: 2f).Sentries(after: 1f).Breakers(x: 50f, after: 1f),
             static wave => wave.Wave("steps on the rungs")
-                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
+                .Steppers(y: 50f).Sentries(after: 1f).Steppers(y: 110f, after: 2f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
             static wave => wave.Wave("a strip on the right")
-                .Searchlight(x: 240f).Ladder(x: 230f, after: 2f).Breakers(x: 60f, after: 3f),
+                .Searchlight(x: 240f).Ladder(x: 230f, after: 2f).Gunners(from: 40f, to: 160f).Breakers(x: 60f, after: 3f),
             static wave => wave.Wave("a yellow heart in a crowd ends all shots")
                 .Lantern(x: 160f, after: 3f).Steppers(y: 60f).Breakers(x: 50f).Breakers(x: 90f, y: 140f, after: 3f).Bearer(x: 160f, after: 5f),
             static wave => wave.Wave("two lights: only what both leave free is safe")
                 .Mirror(static side => side.Searchlight(x: 80f)).Breakers(x: 130f, after: 2f),
             static wave => wave.Wave("a ladder as wide as the town")
-                .Mirror(static side => side.Ladder(x: 70f)).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
+                .Mirror(static side => side.Ladder(x: 70f)).Sentries(after: 1f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>

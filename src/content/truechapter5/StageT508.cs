@@ -43,6 +43,10 @@ internal static class StageT508
             .One(GmEnemyType.kA20, kMiddle).BlockRing(kMiddle, radius: 90f, after: 1f).Breakers(x: 50f, after: 2f),
         static wave => wave.Wave("wheels where the rings were")
             .Mirror(static side => side.One(GmEnemyType.kH00, x: 70f, y: -140f)).Breakers(x: 120f, after: 2f).Flight(x: 90f, after: 4f),
+        static wave => wave.Wave("feathers over the belt: follow the quick shot")
+            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Breakers(x: 70f, after: 1f).Flight(x: 110f, after: 4f),
+        static wave => wave.Wave("a small dense ring, and flowers outside it")
+            .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())).Breakers(x: 40f, after: 4f),
         static wave => wave.Wave("three buds in one ring, and a red one that takes all of it")
             .Bud(x: 100f, y: 120f).Bud(x: 220f, y: 120f).Bud(kMiddle, y: 190f).BlockRing(kMiddle, radius: 120f, after: 1f)
             .One(GmEnemyType.kA10, kMiddle, after: 3f).Breakers(x: 40f, after: 4f));

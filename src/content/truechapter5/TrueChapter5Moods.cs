@@ -17,14 +17,14 @@ internal static class TrueChapter5Moods
     /// <summary>The lake has the colour of the sky, and the stones in it are black.</summary>
     public static readonly StageLook Lake = Noon with
     {
-        Top = Rgb(0x601C20), Bottom = Rgb(0x082430), Light = Rgb(0xFFA070), Floor = Rgb(0x0C3848, 0.7f),
+        Top = Rgb(0x601C20), Bottom = Rgb(0x082430), Light = Rgb(0xFFA070), Floor = Rgb(0x106070, 0.8f),
         Lines = Rgb(0xFFB8A0, 0.45f),
     };
 
     /// <summary>One blow, and it is clear to the ground.</summary>
     public static readonly StageLook Blood = Lake with
     {
-        Top = Rgb(0x8C2010), Bottom = Rgb(0x28081C), Light = Rgb(0xFF7C50), Floor = Rgb(0x50101C, 0.7f),
+        Top = Rgb(0x8C2010), Bottom = Rgb(0x28081C), Light = Rgb(0xFF7C50), Floor = Rgb(0x901C1C, 0.8f),
         Lines = Rgb(0xFFA080, 0.6f),
     };
 
