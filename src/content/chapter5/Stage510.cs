@@ -8,12 +8,8 @@ internal static class Stage510
     [LevelScript(Chapter5Levels.kFolder + "stage510_1")]
     public static void Begin(StageScore stage) => Fight(stage, StageLooks.Chapters[4]);
 
-    /// <summary>The same under the sun of all true chapters.</summary>
-    [LevelScript(TrueChapter5Levels.kFolder + "stageT510_1")]
-    public static void BeginTrue(StageScore stage) => Fight(stage, StageLooks.TrueChapters[4]);
-
     /// <summary>Two bars to look at the sphere, and two until it is dark and nothing has a shadow any more.</summary>
-    private static void Fight(StageScore stage, StageLook look)
+    public static void Fight(StageScore stage, StageLook look)
     {
         stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
         (look with { Kinds = GmStageDrawTypeFlag.kHexRing3D }).Write(stage);
