@@ -26,23 +26,23 @@ internal static class Stage504
         Sink(stage, from: 170f, to: 80f);
         stage.Wave("two rings at different depths")
             .Hoop(x: 90f, y: -70f)
-            .Hoop(x: 235f, y: -130f)
-            .Heart(x: 160f);
+            .Hoop(x: 235f, y: -130f);
         stage.Bar(5).Wave("from both sides").Mirror(static side => side.Chaser(x: 50f));
-        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f).Heart(x: 160f);
+        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f).Knot(x: 160f);
         stage.Bar(8).Wave("a ring in the ring").Hoop(x: 160f, y: -70f, radius: 45f).Chaser(x: 290f, after: 2f).Bearer(x: 40f);
-        stage.Bar(9).Wave("rings in a chain").Hoop(x: 75f, y: -70f).Hoop(x: 160f, y: -200f).Hoop(x: 245f, y: -330f).Heart(x: 160f);
+        stage.Bar(9).Wave("rings in a chain").Hoop(x: 75f, y: -70f).Hoop(x: 160f, y: -200f).Hoop(x: 245f, y: -330f);
 
         Plunge(stage.Bar(12), Chapter5Moods.Fire);
         Sink(stage, from: 180f, to: 70f);
         stage.Wave("a ring of carpets: stay inside").Wreath();
-        stage.Bar(13).Wave("and hunted in it").Mirror(static side => side.Chaser(x: 30f, after: 1f)).Hoop(x: 160f, y: -80f, radius: 90f).Heart(x: 160f);
-        stage.Bar(15).Wave("two wide rings cut each other").Hoop(x: 110f, y: -110f, radius: 85f).Hoop(x: 210f, y: -130f, radius: 85f).Heart(x: 110f);
-        stage.Bar(17).Wave("all that is left of the small ones").Hoop(x: 80f, y: -70f).Hoop(x: 240f, y: -70f).Chaser(x: 160f).Heart(x: 160f);
+        stage.Bar(13).Wave("and hunted in it").Mirror(static side => side.Chaser(x: 30f, after: 1f)).Hoop(x: 160f, y: -80f, radius: 90f).Knot(x: 160f);
+        stage.Bar(15).Wave("two wide rings cut each other").Hoop(x: 110f, y: -110f, radius: 85f).Hoop(x: 210f, y: -130f, radius: 85f).Knot(x: 110f);
+        stage.Bar(17).Wave("all that is left of the small ones").Hoop(x: 80f, y: -70f).Hoop(x: 240f, y: -70f).Chaser(x: 160f);
         stage.Bar(19).Wave("the last ring is made of carpets again, and falls with a ring of drones")
             .Wreath()
             .Hoop(x: 160f, y: -140f, radius: 125f);
-        stage.Bar(25).WaitUntilClear(atMost: StageScore.kBar);
+        stage.Bar(22).Wave("and whoever still follows burns in it").Mirror(static side => side.Chaser(x: 60f)).Hoop(x: 160f, y: -70f);
+        stage.Bar(26).WaitUntilClear(atMost: StageScore.kBar);
         stage.CollectItems();
         stage.End();
     }
@@ -82,7 +82,7 @@ internal static class Stage504
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);
 
     /// <summary>Only for the best: double rings that hang in the middle.</summary>
-    private static EnemyWave Heart(this EnemyWave wave, float x) =>
+    private static EnemyWave Knot(this EnemyWave wave, float x) =>
         wave.From(ApDifficulty.kVeryHard, more => more.One(GmEnemyType.kA20, x));
 
     /// <summary>From all sides toward the middle, where they turn and leave.</summary>
@@ -100,6 +100,7 @@ internal static class Stage504
         }
         return wave
             .One(GmEnemyType.kA10, x: 160f, after: 3f)
-            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 70f, after: 6f)));
+            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 70f, after: 6f)))
+            .One(GmEnemyType.kOL00, x: 230f, after: 8f);
     }
 }

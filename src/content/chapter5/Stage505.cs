@@ -15,11 +15,13 @@ internal static class Stage505
         stage.ScrollSpeed(2f);
         stage.Bar(1).Banner();
         stage.Wave("rays like the hands of a clock: go round with them").Hands(x: 60f).Steps(from: 60f, to: 260f, after: 2f);
-        stage.Bar(4).Wave("the other hand, and drones between them").Mirrored(static side => side.Hands(x: 60f)).Steps(from: 280f, to: 60f);
+        stage.Bar(4).Wave("the other hand, and drones between them").Mirrored(static side => side.Hands(x: 60f)).Steps(from: 280f, to: 60f).Guards(after: 1f);
         stage.Bar(6).Wave("sentries who count the bars")
-            .One(GmEnemyType.kA18, x: 90f, y: 60f).One(GmEnemyType.kA02, x: 230f, y: 90f, after: 2f);
+            .One(GmEnemyType.kA18, x: 90f, y: 60f).One(GmEnemyType.kA02, x: 230f, y: 90f, after: 2f)
+            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kJ01, x: -60f, y: 20f, after: 1f));
         stage.Bar(8).Wave("both hands meet at the top of the hour")
-            .Mirror(static side => side.Hands(x: 100f).Steps(from: 30f, to: 130f, after: 2f));
+            .Mirror(static side => side.Hands(x: 100f).Steps(from: 30f, to: 130f, after: 2f))
+            .Guards(after: 3f);
         stage.Bar(11).Wave("the last who may still pass")
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()).Steps(from: 30f, to: 130f, after: 2f));
         stage.Bar(14).WaitUntilClear(atMost: 3f * StageScore.kBar);
