@@ -14,25 +14,14 @@ public partial class ApMain
     /// <summary>For plays that bring their own ships. What the player chose stays untouched, whatever happens meanwhile.</summary>
     public (ApPlayerType First, ApPlayerType Second)? ShipsOfNextPlay { get; set; }
 
-    /// <summary>
-    /// Makes the next play, which then waits for its start. Does nothing while a play exists. False, with a message, when
-    /// the stage lacks a script; then there is no play.
-    /// </summary>
-    public bool PrepareForGame()
+    /// <summary>Makes the next play, which then waits for its start. Does nothing while a play exists.</summary>
+    public void PrepareForGame()
     {
-        if (GmMain.Instance != null) return true;
+        if (GmMain.Instance != null) return;
         GmSpec spec = CreateGameSpec();
-        if (GmLevelSpecData.FindMissingScript(spec.m_stage) is { } missing)
-        {
-            SysUISystemAlert.ShowAlert(
-                CmnLocalization.GetStringMenu("Stage_MissingTitle"),
-                CmnLocalization.GetStringMenu("Stage_MissingText").Replace("{0}", Path.GetFileName(missing)));
-            return false;
-        }
         VcgGraphics.LoadPendingTextures(); // none may be missing when it is first drawn
         GmMain.CreateInstanceWithSpec(spec);
         GC.Collect(); // else what loading left behind is cleared away in the middle of the play
-        return true;
     }
 
     /// <summary>What the next play will start from.</summary>

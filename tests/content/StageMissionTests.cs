@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Content;
 using Quorvane.Game;
+using Quorvane.Menu;
 using Quorvane.Stg;
 using Quorvane.Tests.Game;
 
@@ -8,8 +9,8 @@ namespace Quorvane.Tests.Content;
 
 /// <summary>
 /// What the missions of a stage ask for must be in the stage. Players find out, whom nothing can hurt: one destroys all that
-/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, one takes a boss apart on the
-/// highest difficulty, where there are shots enough for the greatest numbers, and there one tries all specials.
+/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, one takes a boss apart, and two try
+/// all specials. They play on the highest difficulty that the game offers for the stage.
 /// </summary>
 [Collection(PlayRoom.kName)]
 public class StageMissionTests(PlayRoom room)
@@ -35,12 +36,14 @@ public class StageMissionTests(PlayRoom room)
         GmPlySpecialType.kBlade, GmPlySpecialType.kTime,
     ];
 
-    public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
-        .Where(static stage => ApDefinition.IsChapterModeSeries(ApDefinition.GetGameModeFromStage((ApStage)stage))
-            && GmLevelSpecData.GetLevelSpec((ApStage)stage).m_levels.All(HasScript)));
+    private static readonly Action[] s_players =
+    [
+        DestroyAll, static () => { }, Besiege, static () => UseSpecials(s_allSpecials),
+        static () => UseSpecials(s_specialsAgainstShots),
+    ];
 
-    private static bool HasScript(STG_LEVEL_CONTENT level) =>
-        LevelScripts.Names.Contains("SLV/" + level.m_fname);
+    public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
+        .Where(static stage => ApDefinition.IsChapterModeSeries(ApDefinition.GetGameModeFromStage((ApStage)stage))));
 
     [Theory]
     [MemberData(nameof(Stages))]
@@ -48,13 +51,11 @@ public class StageMissionTests(PlayRoom room)
     {
         CmnMissionLevelSpec missions = CmnMissionSpec.GetLevelSpec(stage);
         int count = CmnMissionSpec.GetMissionNum(missions);
-        uint achieved = Play(stage, missions, DestroyAll);
-        if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, static () => { });
-        if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, Besiege, ApDifficulty.kVeryHard);
-        if (achieved != (1u << count) - 1)
-            achieved |= Play(stage, missions, static () => UseSpecials(s_allSpecials), ApDifficulty.kVeryHard);
-        if (achieved != (1u << count) - 1)
-            achieved |= Play(stage, missions, static () => UseSpecials(s_specialsAgainstShots), ApDifficulty.kVeryHard);
+        uint achieved = 0;
+        foreach (Action player in s_players)
+        {
+            if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, player);
+        }
         foreach (ApPlayerType ship in FindLoneShips(missions)) achieved |= Play(stage, missions, static () => { }, loneShip: ship);
         Assert.Empty(missions.m_mission.Take(count).Where((_, i) => (achieved & 1u << i) == 0)
             .Select(static mission => $"{mission.m_type} {mission.m_param_u32[0]}"));
@@ -62,8 +63,7 @@ public class StageMissionTests(PlayRoom room)
 
     /// <summary>Returns a bit for each achieved mission.</summary>
     private uint Play(
-        int stage, CmnMissionLevelSpec missions, Action act, ApDifficulty difficulty = ApDifficulty.kNormal,
-        ApPlayerType? loneShip = null)
+        int stage, CmnMissionLevelSpec missions, Action act, ApPlayerType? loneShip = null)
     {
         uint achieved = 0;
         room.Play(
@@ -88,7 +88,7 @@ public class StageMissionTests(PlayRoom room)
                 spec.m_stage = spec.m_start_stage = (ApStage)stage;
                 spec.m_game_mode = ApDefinition.GetGameModeFromStage(spec.m_stage);
                 spec.m_mission_spec = missions;
-                spec.m_difficulty = difficulty;
+                spec.m_difficulty = MnPlySelectWindow.GetDifficulties(spec.m_game_mode)[^1];
                 if (loneShip is { } ship) (spec.m_player_type[0], spec.m_player_type[1]) = (ship, ApPlayerType.kNone);
             });
         return achieved;

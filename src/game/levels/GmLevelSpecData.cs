@@ -14,19 +14,6 @@ public static class GmLevelSpecData
 
     public static STG_LEVEL_SPEC GetLevelSpec(ApStage stage) => kLevelSpecTable[(int)stage];
 
-    /// <summary>
-    /// The first script of the stage that isn't there, if any. Such a stage must not start: it would end at once, as cleared.
-    /// </summary>
-    public static string? FindMissingScript(ApStage stage)
-    {
-        foreach (STG_LEVEL_CONTENT level in GetLevelSpec(stage).m_levels)
-        {
-            string name = StgLevelContents.RootDir + level.m_fname;
-            if (StgLevelContents.LoadScript(name) == null) return name;
-        }
-        return null;
-    }
-
     public static IStgLevelContentsProgramFactory? GetFactory(ApStage stage) => null;
 
     public static STG_LEVEL_SPEC GetEndlessLevelSpec(int difficulty) => kDummyLevelSpec;
@@ -77,7 +64,6 @@ public static class GmLevelSpecData
             foreach (string stage in stages.Split('\n')) table[(int)first++] = MakeSpec(folder, stage);
         }
     }
-
 
     /// <summary>Names stand in the chapter's folder, those with a slash in front at the top.</summary>
     private static STG_LEVEL_SPEC MakeSpec(string folder, string scripts) => new(Array.ConvertAll(

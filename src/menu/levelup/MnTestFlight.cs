@@ -74,8 +74,8 @@ public sealed class MnTestFlight : IVcgScene
         app.StartStage = ApStage.kTestFlight;
         app.ReplayMode = StgReplayMode.kNone;
         app.IsUseAutoBomb = app.IsAutoBombInSave;
-        if (app.PrepareForGame()) GmMain.Instance.Start();
-        else SelectNext(_NextScene.kLevelUp);
+        app.PrepareForGame();
+        GmMain.Instance.Start();
     }
 
     private void SelectNext(_NextScene next)

@@ -79,12 +79,7 @@ public sealed partial class MnGame : IVcgScene
     private void WaitForStart()
     {
         if (--m_wait > 0) return;
-        if (!ApMain.Instance.PrepareForGame())
-        {
-            m_is_back_to_menu = true;
-            SwitchTo(_NextScene.kTitle);
-            return;
-        }
+        ApMain.Instance.PrepareForGame();
         GmMain.Instance.OnGameEndProc = OnGameEnd;
         GmMain.Instance.Start();
         m_state = _State.kWaitGameEnd;

@@ -83,13 +83,8 @@ public sealed partial class MnTutorial : IVcgScene, IGmTutorial
         app.IsUseAutoBomb = true;
         app.ReplayMode = StgReplayMode.kNone;
         app.ShipsOfNextPlay = (ApPlayerType.kLaser, ApPlayerType.kWide);
-        bool isReady = app.PrepareForGame();
+        app.PrepareForGame();
         app.ShipsOfNextPlay = null;
-        if (!isReady)
-        {
-            SelectNext(_NextScene.kStageSelect);
-            return;
-        }
         GmMain.Instance.Start();
         StgKit.EnableJamSlow(false);
     }

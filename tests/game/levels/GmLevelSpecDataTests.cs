@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Content;
 using Quorvane.Game;
 using Quorvane.Stg;
 
@@ -20,5 +21,15 @@ public class GmLevelSpecDataTests
         Assert.Equal(count, levels.Length);
         Assert.Equal(first, levels[0].m_fname);
         Assert.Equal(last, levels[^1].m_fname);
+    }
+
+    /// <summary>A stage that lacks one would go on without it, as if it had been cleared.</summary>
+    [Fact]
+    public void EveryScriptOfEveryStageIsWritten()
+    {
+        IEnumerable<string> scripts = Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
+            .SelectMany(static stage => GmLevelSpecData.GetLevelSpec((ApStage)stage).m_levels)
+            .Select(static level => "SLV/" + level.m_fname);
+        Assert.Empty(scripts.Except(LevelScripts.Names));
     }
 }

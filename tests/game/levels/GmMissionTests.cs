@@ -42,18 +42,6 @@ public class GmMissionTests(PlayRoom room)
         Assert.Equal(0, GmMission.Instance.GetGoalCount(kGeneral_Item));
     }, New(kGeneral_Score, 50_000), New(kGeneral_Score, 200_000), New(kGeneral_Score, 100_000));
 
-    [Fact]
-    public void AStageWithoutItsScriptsIsNotPlayedAndNotCleared() => room.Run(() =>
-    {
-        Assert.Null(GmLevelSpecData.FindMissingScript((ApStage)21));
-        ApStage unfinished = Enumerable.Range(0, (int)ApStage.kAllChallenge).Select(static stage => (ApStage)stage)
-            .FirstOrDefault(static stage => ApDefinition.IsStage((int)stage) && GmLevelSpecData.FindMissingScript(stage) != null);
-        if (unfinished == default) return; // all are written
-        ApMain.Instance.StartStage = unfinished;
-        Assert.False(ApMain.Instance.PrepareForGame());
-        Assert.Null(GmMain.Instance);
-    });
-
     private static CmnMissionUnitSpec New(CmnMissionType type, uint goal = 0) => new(type, 0, 0, goal);
 
     private void Play(Action<GmStats> test, params CmnMissionUnitSpec[] missions) => room.Play(

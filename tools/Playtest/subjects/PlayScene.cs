@@ -17,8 +17,7 @@ public sealed class PlayScene(string? recordFile) : IVcgScene
 
     public void Setup()
     {
-        if (!ApMain.Instance.PrepareForGame())
-            throw new InvalidOperationException($"Stage {(int)ApMain.Instance.StartStage} lacks level scripts.");
+        ApMain.Instance.PrepareForGame();
         m_play = GmMain.Instance;
         m_play.OnGameEndProc = () => EndType = m_play.GetGameEndType();
         m_play.Start();

@@ -154,15 +154,18 @@ public sealed partial class MnPlySelectWindow
         return button;
     }
 
+    /// <summary>Those that a player can choose, in ascending order.</summary>
+    internal static ApDifficulty[] GetDifficulties(ApGameMode mode) => mode switch
+    {
+        ApGameMode.kChapter => kChapterDifficulty,
+        ApGameMode.kTrueChapter => kTrueChapterDifficulty,
+        ApGameMode.kPreChapter => kPreChapterDifficulty,
+        _ => kChallengeDifficulty,
+    };
+
     private SysUIButton[] MakeDifficultyButtons()
     {
-        ApDifficulty[] difficulties = m_game_mode switch
-        {
-            ApGameMode.kChapter => kChapterDifficulty,
-            ApGameMode.kTrueChapter => kTrueChapterDifficulty,
-            ApGameMode.kPreChapter => kPreChapterDifficulty,
-            _ => kChallengeDifficulty,
-        };
+        ApDifficulty[] difficulties = GetDifficulties(m_game_mode);
         if (!difficulties.Contains(m_selected_difficulty)) m_selected_difficulty = difficulties[0];
         var buttons = new SysUIButton[difficulties.Length];
         for (int i = 0; i < buttons.Length; i++)

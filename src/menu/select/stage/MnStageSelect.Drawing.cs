@@ -15,7 +15,6 @@ public sealed partial class MnStageSelect
     private static readonly Vector2 kInfoWinSize = new(230f, 424f);
     private static readonly Vector2 kCaptionSize = new(6.3030305f, 8f);
     private static readonly Vector2 kValueSize = new(7.0909095f, 9f);
-    private static readonly Vector2 kNotReadySize = new(150f, 30f);
     private static readonly Vector2 kModePos = new(10f, 8f);
     private static readonly Color4f kUnknownColor = new(1f, 0.01415092f, 0.2997707f);
     private static readonly Color4f kClosedColor = new(0.3f);
@@ -138,22 +137,7 @@ public sealed partial class MnStageSelect
             CmnAppearance.DrawTracePath(
                 CmnAppearance.kStartButtonPath, m_button_start.Pos, CmnAppearance.kFontEmphasisColor);
         }
-        else if (Selected.IsOpen && !m_is_ready)
-        {
-            DrawNotReady();
-        }
         m_font.DrawAndClear(VcgBlendMode.kNormal);
         m_unicode_font.DrawAndClear();
-    }
-
-    private void DrawNotReady()
-    {
-        CmnAppearance.DrawPolyBase(
-            m_button_start.Pos, kNotReadySize, CmnAppearance.kDialogBaseColor, CmnAppearance.kTermColor, CmnAppearance.kTermColor,
-            is_bg: false);
-        m_unicode_font.SetHeight(16f, 0);
-        CmnAppearance.DrawString(
-            m_unicode_font, m_button_start.Pos, CmnLocalization.GetStringMenu("StageSelect_NotReady"), CmnAppearance.kTermColor,
-            CmnAppearance.kTermColorShadow);
     }
 }

@@ -25,7 +25,6 @@ public sealed partial class MnStageSelect
     private readonly List<_StageSlot> m_slots = [];
     private readonly List<SysUIButton> m_button_stage = [];
     private int m_selected;
-    private bool m_is_ready; // its scripts are there
 
     /// <summary>A tutorial that another screen wants to have selected next.</summary>
     public static ApStage? InitialTutorialStage { get; set; }
@@ -149,8 +148,7 @@ public sealed partial class MnStageSelect
     {
         m_selected = m_select_y[0] = index;
         s_selected_stage[MemoryKey] = Selected.Stage;
-        m_is_ready = GmLevelSpecData.FindMissingScript(Selected.Stage) == null;
-        m_button_start.EnableEvent = Selected.IsOpen && m_is_ready;
+        m_button_start.EnableEvent = Selected.IsOpen;
         for (int i = 0; i < m_button_stage.Count; i++) LookSelected(m_button_stage[i], m_slots[i].IsOpen, i == index);
         m_missions.SetStage(Selected.Stage, isWithPoints: IsChapterSeries && Selected.Stage != LastStage);
     }
