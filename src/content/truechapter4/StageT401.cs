@@ -40,15 +40,15 @@ internal static class StageT401
         stage.Wave("wheels at both edges, and one that must be carried there")
             .Mirror(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 1f))
             .One(GmEnemyType.kL01, x: 190f, after: 5f);
-        Coil(stage.Bar(22), "the coil again, and an escort inside it", left: 70f, right: 240f);
-        stage.Bar(24).Wave("its flocks close the way outward")
-            .Mirrored(static side => side.One(GmEnemyType.kE01, x: -90f, y: 30f));
+        stage.Bar(22).Wave("one long ribbon, and an escort that closes the way outward")
+            .One(GmEnemyType.kE00, x: 160f)
+            .Mirror(static side => side.One(GmEnemyType.kE01, x: -90f, y: 30f, after: 4f));
         stage.Bar(27).Wave("a red one between rings that stand: spare it until the coil is shut")
             .One(GmEnemyType.kA20, x: 90f)
             .One(GmEnemyType.kA10, x: 230f, after: 4f);
 
-        Coil(stage.Bar(30), "three ribbons, the last one straight through the middle", left: 50f, right: 270f);
-        stage.Bar(32).Wave("break it open").One(GmEnemyType.kE00, x: 160f, y: -60f);
+        Coil(stage.Bar(30), "the coil is as wide as the sky", left: 50f, right: 270f);
+        stage.Bar(33).Wave("a wheel in its eye: end it before it is low").One(GmEnemyType.kL01, x: 160f);
         stage.Bar(35).Wave("and throw the last wheels out")
             .Mirror(static side => side.Stream(GmEnemyType.kL01, x: kEdge, count: By(1, 1, 2, 2, 3), everyBeats: 3f));
         stage.Bar(40).WaitUntilClear(atMost: 5f * StageScore.kBar);
