@@ -10,6 +10,11 @@ internal static class Chapter2Ground
     public const string kCanal = "canal_ground";
     public const string kDocks = "docks_ground";
     public const string kBoulevard = "boulevard_ground";
+    public const string kSquare = "square_ground";
+
+    // Where the wells of the square lie on a bar's first beat, when three chips pass in a bar.
+    public const float kWellX = GmStageMapData.kChipSize / 2f;
+    public const float kWellY = 88f;
 
     public const float kChipPerBar = GmStageMapData.kChipSize / StageScore.kBar; // a speed
 
@@ -66,6 +71,13 @@ internal static class Chapter2Ground
         "+++++",
     ];
 
+    private static readonly string[] s_wells =
+    [
+        "     ",
+        "x   x",
+        "  +  ",
+    ];
+
     /// <summary>It winds, and two bridges cross it.</summary>
     [LevelMap(Chapter2Levels.kFolder + kCanal)]
     public static readonly SMP_HEAD Canal = LevelMaps.Draw(
@@ -79,6 +91,10 @@ internal static class Chapter2Ground
     [LevelMap(Chapter2Levels.kFolder + kBoulevard)]
     public static readonly SMP_HEAD Boulevard = LevelMaps.Draw(
         ToChip, [.. Repeat([.. s_lanes, .. s_lanes, .. s_crossing], 7)]);
+
+    /// <summary>Two wells pass with each bar.</summary>
+    [LevelMap(Chapter2Levels.kFolder + kSquare)]
+    public static readonly SMP_HEAD Square = LevelMaps.Draw(ToChip, [.. Repeat(s_wells, 45)]);
 
     /// <summary>Lays the map out, passing so many of its chips in a bar, and lets it be seen as slabs of glass.</summary>
     public static void Lay(StageScore stage, string name, float chipsPerBar, int rgb)

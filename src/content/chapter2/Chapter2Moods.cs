@@ -68,7 +68,7 @@ internal static class Chapter2Moods
 
     public static readonly StageLook Fog = Town with
     {
-        Top = Rgb(0x3C5450), Bottom = Rgb(0x1C3438), Light = Rgb(0x709890), Floor = Rgb(0x3C5C58, 0.85f),
+        Top = Rgb(0x648480), Bottom = Rgb(0x2C4C4C), Light = Rgb(0x90B8B0), Floor = Rgb(0x58807C, 0.9f),
         Lines = Rgb(0xC8E8D8, 0.2f),
     };
 

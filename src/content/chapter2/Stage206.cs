@@ -7,9 +7,12 @@ namespace Quorvane.Content;
 /// <summary>Drones rise from wells and cross the square in bows. Ride one bow to the next well, until the middle one erupts.</summary>
 internal static class Stage206
 {
+    private const float kChipsPerBar = 3f;
+
     [LevelScript(Chapter2Levels.kFolder + "stage206_1")]
     public static void Play(StageScore stage)
     {
+        Chapter2Ground.Lay(stage, Chapter2Ground.kSquare, kChipsPerBar, rgb: 0x2C8078);
         stage.Bar(1).Banner();
         Bows(stage, "two bows: ride one to the next well", x: 80f);
         Hearts(stage.Bar(2), "a heart beats over the square: pass where its ring is open", x: 110f);
@@ -24,7 +27,7 @@ internal static class Stage206
 
         stage.Bar(16).ScrollSpeed(0f, over: StageScore.kBar);
         Chapter2Moods.Eruption.Write(stage, over: 2f * StageScore.kBar);
-        stage.Wave("the middle well trembles").One(GmEnemyType.kGC00, x: 160f, y: 130f);
+        stage.Wave("the middle well trembles, and stops over the square").One(GmEnemyType.kGC00, x: 160f, y: 60f);
         Bows(stage.Bar(17), "and drones flee from it", x: 40f);
         Hearts(stage, "hearts beat faster over it", x: 90f);
         Chapter2Moods.Eruption.Accent(stage.Bar(18));
@@ -33,7 +36,7 @@ internal static class Stage206
         stage.Bar(24).WaitUntilClear(atMost: 8f * StageScore.kBar);
 
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
-        stage.ScrollSpeed(2f, over: StageScore.kBar);
+        stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         Hearts(stage, "its echo: hearts in the silence", x: 120f);
         stage.Bar(25).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
@@ -54,7 +57,9 @@ internal static class Stage206
         .Mirror(side => side.Bow(x: -20f, count: 8, y: 60f, heading: 110f, width: 30f, after: 4f));
 
     private static void Wells(StageScore stage, string idea) => stage.Wave(idea).Mirror(static side => side
-        .One(GmEnemyType.kEmG01, x: 50f, y: 40f, orders: KindsOfEm.Release(every: 10f, count: 10, heading: 150f))
+        .One(
+            GmEnemyType.kEmG01, Chapter2Ground.kWellX, Chapter2Ground.kWellY,
+            orders: KindsOfEm.Release(every: 8f, count: 10, heading: 130f, isOnGround: true))
         .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f));
 
     private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
