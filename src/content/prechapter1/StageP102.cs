@@ -14,7 +14,8 @@ internal static class StageP102
         PreChapter1Moods.Yards.Write(stage);
         stage.Bar(1).Banner();
         stage.Bar(3).Wave("crates below, a few fighters above: what falls is yours")
-            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 1f);
+            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 1f)
+            .Guests();
         stage.Bar(5).Wave("something drifts by: it takes longer, and holds more")
             .One(GmEnemyType.kOA00, x: 90f)
             .One(GmEnemyType.kOA00, x: 230f, after: 4f)
@@ -22,15 +23,16 @@ internal static class StageP102
             .One(GmEnemyType.kOA00, x: 160f, after: 8f);
         stage.Bar(8).Wave("divers over the road")
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f))
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x: 160f, y: 90f));
+            .Guests();
 
         stage.Bar(10).Wave("a gun fires straight ahead: cross between two bursts")
             .One(GmEnemyType.kGA00, x: 96f)
-            .One(GmEnemyType.kGA00, x: 224f, after: 4f);
+            .One(GmEnemyType.kGA00, x: 224f, after: 4f)
+            .Guests(y: 70f);
         stage.Bar(12).Wave("while you cross, they dive")
             .Stream(GmEnemyType.kA00, x: 40f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f)
             .Stream(GmEnemyType.kA00, x: 280f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 70f, after: 2f));
+            .Guests();
         stage.Bar(14).Wave("guns on both sides of the yard")
             .Mirror(side => side.One(GmEnemyType.kGA00, x: 32f))
             .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 4f)
@@ -42,7 +44,8 @@ internal static class StageP102
         PreChapter1Moods.LitYards.Accent(stage.Bar(18));
         stage.Wave("these guns aim")
             .Mirror(side => side.One(GmEnemyType.kGA01, x: 96f))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 3f);
+            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 3f)
+            .Guests();
         stage.Bar(20).Wave("one of each")
             .One(GmEnemyType.kGA01, x: 32f)
             .One(GmEnemyType.kGA00, x: 288f, after: 2f)

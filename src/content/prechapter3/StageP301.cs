@@ -62,7 +62,9 @@ internal static class StageP301
 
     private static void Escort(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kA18, x, y: 100f)
-        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 70f, y: 60f)))
+        .From(ApDifficulty.kHard, more => more
+            .Mirror(side => side.One(GmEnemyType.kA02, x: 70f, y: 60f))
+            .Row(GmEnemyType.kA18, from: (60f, 70f), to: (260f, 90f), count: By(1, 1, 1, 2, 4), everyBeats: 1f, after: 2f))
         .Mirror(side => side.Stream(GmEnemyType.kA05, x: 60f, count: By(2, 2, 3, 4, 5), everyBeats: 1f, after: 1f));
 
     /// <summary>The hexagons come up through the haze.</summary>
