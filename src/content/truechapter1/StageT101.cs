@@ -69,7 +69,7 @@ internal static class StageT101
         stage.Wave("a gunship takes the top away: down, between the streams")
             .One(GmEnemyType.kB01, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(Wall, after: 4f))
-            .HighFlower(y: 60f)
+            .Mirror(static side => side.HighFlower(y: 60f))
             .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(GmEnemyType.kA21, x: 60f, after: 2f)));
         stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
             .Mirror(static side => side.One(GmEnemyType.kB01, x: 64f, y: -20f).Edge(after: 4f))

@@ -24,7 +24,7 @@ internal static class StageT104
             .BeatingHeart(kMiddle, after: 1f)
             .Battery(after: 2f);
         stage.Bar(3).Wave("the lighthouse: its ray warns where it begins, so walk before it")
-            .Lighthouse()
+            .Lighthouse().HighFlower()
             .BeatingHeart(x: 60f, after: 2f);
         stage.Bar(5).Wave("a flower on the pier, and fans that walk over the water")
             .One(GmEnemyType.kGA04, kMiddle)
@@ -35,12 +35,14 @@ internal static class StageT104
             .Weaver(x: 250f, after: 1f);
         stage.Bar(9).Wave("the lighthouse between two hearts").Lighthouse()
             .BeatingHeart(x: 80f).BeatingHeart(x: 240f, y: -10f, after: 3f);
-        stage.Bar(11).Wave("garlands over the crates: breathe").Mirror(static side => side.Garland(x: 100f, count: 8));
+        stage.Bar(11).Wave("garlands over the crates: breathe")
+            .Mirror(static side => side.Garland(x: 100f, count: 8));
 
         Part(stage, 13);
         stage.Wave("the pier has parted, and rays close both quays: the middle is safe")
             .Mirror(static side => side.One(GmEnemyType.kGA03, kQuay, orders: KindsOfGA.Face()))
-            .Weaver(kMiddle, after: 2f);
+            .Weaver(kMiddle, after: 2f)
+            .HighFlower(after: 3f);
         stage.Bar(15).Wave("guns on the quays fire along them, and hearts beat above")
             .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: KindsOfGA.Face(170f)).BeatingHeart(x: 60f, after: 1f));
         stage.Bar(17).Wave("a gunship wants the middle too: share it")
@@ -50,7 +52,8 @@ internal static class StageT104
         stage.Bar(19).Wave("two lighthouses, one ray after the other")
             .One(GmEnemyType.kGA03, kQuay, orders: KindsOfGA.Face(160f, isSweeping: true))
             .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: KindsOfGA.Face(200f, isSweeping: true))
-            .Weaver(x: 100f, after: 1f);
+            .Weaver(x: 100f, after: 1f)
+            .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
             .One(GmEnemyType.kB00, kMiddle, y: -180f)
             .Mirror(static side => side.One(GmEnemyType.kGA04, kQuay, after: 2f));

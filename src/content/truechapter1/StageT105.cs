@@ -37,7 +37,8 @@ internal static class StageT105
             .Orphans(x: 220f, y: 160f)
             .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 80f, after: 2f));
         stage.Bar(15).WaitUntilClear(atMost: 2f * StageScore.kBar);
-        stage.Wave("garlands: breathe, for the roofs grow dark").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Wave("garlands: breathe, for the roofs grow dark")
+            .Mirror(static side => side.Garland(x: 110f, count: 8));
         stage.Bar(16, beat: 3f).End();
     }
 
@@ -52,14 +53,16 @@ internal static class StageT105
         stage.Bar(4).Wave("the second one, lower: the doors of both meet only between them")
             .One(GmEnemyType.kB00, x: 235f, y: -110f);
         stage.Bar(6).Wave("stars behind their backs")
-            .Star(x: 160f, y: 70f);
+            .Until(ApDifficulty.kNormal, static more => more.Star(x: 160f, y: 70f))
+            .One(GmEnemyType.kA19, x: 160f, after: 2f);
         stage.Bar(8).WaitUntilClear(atMost: 3f * StageScore.kBar);
 
         TrueChapter1Moods.Gold.Accent(stage.Bar(9));
         stage.Wave("their sisters, four at four heights: the way runs like a stair")
             .Row(GmEnemyType.kB01, from: (50f, -130f), to: (270f, 10f), count: By(3, 3, 3, 3, 4), everyBeats: 1f);
         stage.Bar(11).Wave("escorts that still look").Orphans(x: 160f, y: 110f);
-        stage.Bar(13).Wave("once more face to face, and a red lantern in the middle of both")
+        TrueChapter1Moods.PassBeforeSun(stage, 13, TrueChapter1Moods.Gold);
+        stage.Wave("once more face to face, and a red lantern in the middle of both")
             .One(GmEnemyType.kB00, x: 230f, y: -190f)
             .One(GmEnemyType.kB00, x: 85f, y: -130f, after: 2f)
             .RedLantern(x: 160f, y: -100f, after: 6f);

@@ -41,19 +41,28 @@ internal static class StageT107
             .One(GmEnemyType.kB06, kLeft + 50f, y: 0f)
             .Lids(after: 4f);
         Funnel(stage.Bar(11), "into that one", kLeft);
-        stage.Bar(13).Wave("the watch of the field, and closed lids").Watch(y: 60f).HighFlower(y: 60f).Lids(after: 2f).BeatingHeart(x: 260f);
+        stage.Bar(13).Wave("the watch of the field, and closed lids")
+            .Watch(y: 60f)
+            .HighFlower(y: 60f)
+            .Lids(after: 2f)
+            .BeatingHeart(x: 260f);
         Funnel(stage.Bar(15), "into the other one", kRight);
         stage.Bar(17).Wave("a crowd worth a bomb, and somebody who brings one")
             .Watch(y: 90f)
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, kMiddle, after: 2f);
-        stage.Bar(19).Wave("garlands over the crates: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Bar(19).Wave("garlands over the crates: breathe")
+            .Mirror(static side => side.Garland(x: 110f, count: 8));
 
         Kindle(stage, 21);
         stage.Wave("darts from both sides at once, and the lines of the field are their shadows")
             .Home(from: kLeft, to: kMiddle)
             .Home(from: kRight, to: kMiddle)
             .Weaver(x: 90f, after: 1f);
-        stage.Bar(23).Wave("closed lids under a heart").Lids().HighFlower().BeatingHeart(x: 90f).BeatingHeart(x: 230f, y: -10f, after: 3f);
+        stage.Bar(23).Wave("closed lids under a heart")
+            .Lids()
+            .HighFlower()
+            .BeatingHeart(x: 90f)
+            .BeatingHeart(x: 230f, y: -10f, after: 3f);
         stage.Bar(25).Wave("posts on the right: the right lid is the next")
             .One(GmEnemyType.kB06, kRight - 50f, y: 0f)
             .Watch(y: 70f, after: 4f);

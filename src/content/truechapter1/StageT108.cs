@@ -18,16 +18,23 @@ internal static class StageT108
         TrueChapter1Moods.Panes.Write(stage);
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 68f, -10f), lookAt: new Point3f(0f, 0f, 8f));
         stage.Bar(1).Banner();
-        stage.Wave("one climbs past you: under it is room").Climb(x: 60f, after: 1f).Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 240f, after: 2f));
+        stage.Wave("one climbs past you: under it is room")
+            .Climb(x: 60f, after: 1f)
+            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 240f, after: 2f));
         stage.Bar(3).Wave("and one slides across, high: its shadow comes first")
             .FromSun(GmEnemyType.kB04, y: 20f)
             .Divers(x: 60f, after: 4f);
         stage.Bar(5).Wave("both at once: the height where their spirals pass is yours")
             .Climb(x: 260f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
-        stage.Bar(7).Wave("darts take aim at that height").Dashes(y: 110f).Until(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 60f, after: 1f));
-        stage.Bar(9).Wave("a carrier into the left corner").Climb(x: 50f).Until(ApDifficulty.kEasy, static more => more.Climb(x: 270f, after: 3f).Weaver(x: 160f, after: 2f));
-        stage.Bar(11).Wave("a red one between them: it pays to wait").Until(ApDifficulty.kEasy, static more => more.RedLantern(x: 160f, y: -70f).Divers(x: 100f, after: 2f))
+        stage.Bar(7).Wave("darts take aim at that height")
+            .Dashes(y: 110f)
+            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 60f, after: 1f));
+        stage.Bar(9).Wave("a carrier into the left corner")
+            .Climb(x: 50f)
+            .Until(ApDifficulty.kEasy, static more => more.Climb(x: 270f, after: 3f).Weaver(x: 160f, after: 2f));
+        stage.Bar(11).Wave("a red one between them: it pays to wait")
+            .Until(ApDifficulty.kEasy, static more => more.RedLantern(x: 160f, y: -70f).Divers(x: 100f, after: 2f))
             .From(ApDifficulty.kNormal, static more => more.Divers(x: 100f));
         stage.Bar(13).Wave("garlands over the glass: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
@@ -35,7 +42,10 @@ internal static class StageT108
         stage.Wave("the band sinks: gunships lower, carriers behind them")
             .FromSun(GmEnemyType.kB04, y: 90f)
             .Climb(x: 230f, after: 4f);
-        stage.Bar(17).Wave("darts from above it").Dashes(y: 80f).Divers(x: 80f, after: 3f).Until(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 250f));
+        stage.Bar(17).Wave("darts from above it")
+            .Dashes(y: 80f)
+            .Divers(x: 80f, after: 3f)
+            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 250f));
         stage.Bar(19).Wave("gunships from both sides at two heights")
             .FromSun(GmEnemyType.kB04, y: 30f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 110f, after: 4f));
@@ -45,10 +55,12 @@ internal static class StageT108
         stage.Wave("twins cross on their climb")
             .Climb(x: 50f).Climb(x: 270f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 160f, after: 2f));
-        stage.Bar(26).Wave("and twins again, closer together, over the last gunship")
+        stage.Bar(26).Wave("and twins again, closer together, from the middle outward")
             .Climb(x: 110f).Climb(x: 210f, after: 1f)
-            .FromSun(GmEnemyType.kB04, y: 60f, after: 2f);
-        stage.Bar(28).Wave("the last red one has it all").RedLantern(x: 240f).Until(ApDifficulty.kEasy, static more => more.Divers(x: 60f));
+            .Until(ApDifficulty.kEasy, static more => more.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
+        stage.Bar(28).Wave("the last red one has it all")
+            .RedLantern(x: 240f)
+            .Until(ApDifficulty.kEasy, static more => more.Divers(x: 60f));
         stage.Bar(30).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(31).End();

@@ -38,10 +38,19 @@ internal static class StageT109
         TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kYards, chipsPerBar: 3f, rgb: 0xA87844);
         TrueChapter1Moods.Stores.Accent(stage);
         stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).BeatingHeart(x: 160f, after: 1f);
-        stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody").Splitters(x: 40f, y: 70f).Guns(GmEnemyType.kGA00, after: 2f);
-        stage.Bar(6).Wave("a lamp over the yard").One(GmEnemyType.kB03, x: 160f, y: -180f).Guns(GmEnemyType.kGA01, after: 4f);
-        stage.Bar(9).Wave("pieces on both roofs, and a red one over them").Splitters(x: 60f, y: 110f).RedLantern(x: 160f, after: 2f);
-        stage.Bar(12).Wave("hooks out of the stores").HooksAcross(left: 70f, right: 110f).HighFlower().Guns(GmEnemyType.kGA04);
+        stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody")
+            .Splitters(x: 40f, y: 70f)
+            .Guns(GmEnemyType.kGA00, after: 2f);
+        stage.Bar(6).Wave("a lamp over the yard")
+            .One(GmEnemyType.kB03, x: 160f, y: -180f)
+            .Guns(GmEnemyType.kGA01, after: 4f);
+        stage.Bar(9).Wave("pieces on both roofs, and a red one over them")
+            .Splitters(x: 60f, y: 110f)
+            .RedLantern(x: 160f, after: 2f);
+        stage.Bar(12).Wave("hooks out of the stores")
+            .HooksAcross(left: 70f, right: 110f)
+            .HighFlower()
+            .Guns(GmEnemyType.kGA04);
         stage.Bar(14).Wave("gunships, one low and one high")
             .One(GmEnemyType.kB01, x: 90f, y: -20f)
             .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 2f)
@@ -65,11 +74,13 @@ internal static class StageT109
         stage.Bar(10).Wave("two lines that meet where you were")
             .FromSun(GmEnemyType.kB02, y: 90f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB02, y: 50f, after: 4f));
-        stage.Bar(13).Wave("pieces beside it, and a red one that has seen it all").Splitters(x: 40f, y: 110f).RedLantern(x: 260f, after: 4f);
+        stage.Bar(13).Wave("pieces beside it, and a red one that has seen it all")
+            .Splitters(x: 40f, y: 110f)
+            .RedLantern(x: 260f, after: 4f);
         stage.Bar(15).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();
         stage.Wave("garlands: the sun is behind you").Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Bar(16, beat: 3f).End();
+        stage.Bar(16).End();
     }
 
     /// <summary>All lights of the first night come on again, one after the other.</summary>
@@ -84,7 +95,7 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(2));
         stage.Wave("the first light: stairs of shots, and a place in their middle")
             .One(GmEnemyType.kB07, x: 90f, orders: KindsOfB.Post(90f, 110f))
-            .BeatingHeart(x: 240f, after: 2f);
+            .BeatingHeart(x: 240f);
         TrueChapter1Moods.Home.Accent(stage.Bar(5));
         stage.Wave("two of them, and pieces between")
             .One(GmEnemyType.kB07, x: 250f, orders: KindsOfB.Post(250f, 90f))
@@ -93,15 +104,21 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(9));
         stage.Wave("spokes over the first streets").One(GmEnemyType.kC09, x: 160f, y: -180f);
         stage.Bar(11).Wave("pieces between the spokes").Splitters(x: 50f, y: 100f);
-        stage.Bar(14).Wave("a red one for all of it").RedLantern(x: 60f).Weaver(x: 240f, after: 2f);
-        stage.Bar(17).WaitUntilClear(atMost: kPatience * StageScore.kBar);
+        stage.Bar(14).Wave("a red one for all of it").RedLantern(x: 60f).Weaver(x: 240f, after: 2f).BeatingHeart(x: 110f, after: 7f);
+        stage.Bar(16, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
 
         TrueChapter1Moods.Home.Accent(stage.Bar(18));
-        stage.Wave("the last lord, where the first streams once came from").One(GmEnemyType.kA28, x: 160f);
-        stage.Bar(21).Wave("its guard").Splitters(x: 50f, y: 80f).Mirror(static side => side.BeatingHeart(x: 40f, after: 2f));
-        stage.Bar(24).Wave("red ones at its sides: danger pays").Mirror(static side => side.RedLantern(x: 50f, y: -60f));
+        stage.Wave("the last lord, where the first streams once came from").One(GmEnemyType.kA28, x: 160f)
+            .Mirror(static side => side.BeatingHeart(x: 70f));
+        stage.Bar(21).Wave("its guard")
+            .Splitters(x: 50f, y: 80f)
+            .Mirror(static side => side.BeatingHeart(x: 40f, after: 2f));
+        stage.Bar(24).Wave("red ones at its sides: danger pays")
+            .Mirror(static side => side.RedLantern(x: 50f, y: -60f));
         stage.Bar(27).Wave("the guard again").Splitters(x: 70f, y: 60f);
-        stage.Bar(29).Wave("and the last red one, when the air is full").RedLantern(x: 160f, y: -40f).Splitters(x: 50f, y: 110f, after: 2f);
+        stage.Bar(29).Wave("and the last red one, when the air is full")
+            .RedLantern(x: 160f, y: -40f)
+            .Splitters(x: 50f, y: 110f, after: 2f);
         stage.Bar(31).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(32).End();

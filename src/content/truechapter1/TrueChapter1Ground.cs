@@ -64,7 +64,7 @@ internal static class TrueChapter1Ground
 
     /// <summary>One pier in open water, until it parts into two quays.</summary>
     [LevelMap(TrueChapter1Levels.kFolder + kPier)]
-    public static readonly SMP_HEAD Pier = LevelMaps.Draw([.. Repeat(s_quays, 16), .. Repeat(s_pier, 7), .. Water(kRowsInSight - 1)]);
+    public static readonly SMP_HEAD Pier = LevelMaps.Draw([.. Repeat(s_quays, 16), .. Repeat(s_pier, 6), .. Water(kRowsInSight - 1)]);
 
     /// <summary>Where the street was are roofs now, and the ways lie outside.</summary>
     [LevelMap(TrueChapter1Levels.kFolder + kHouses)]

@@ -39,14 +39,14 @@ internal static class TrueChapter1Moods
     /// <summary>Open water, and the sun low over it.</summary>
     public static readonly StageLook Glitter = Morning with
     {
-        Top = Rgb(0x6C4C38), Bottom = Rgb(0x042C40), Light = Rgb(0xF0C8A0), Floor = Rgb(0x084058, 0.92f),
+        Top = Rgb(0x5C5858), Bottom = Rgb(0x042C44), Light = Rgb(0xF0C8A0), Floor = Rgb(0x084460, 0.95f),
         Lines = Rgb(0xFFE4C0, 0.4f), Place = new Vector2(0f, -14f),
     };
 
     /// <summary>The same water once the sun has reached it.</summary>
     public static readonly StageLook Harbour = Glitter with
     {
-        Top = Rgb(0x8C5C28), Bottom = Rgb(0x0C4848), Light = Rgb(0xFFD890), Floor = Rgb(0x0C5458, 0.8f),
+        Top = Rgb(0x4C7478), Bottom = Rgb(0x0C4850), Light = Rgb(0xFFD890), Floor = Rgb(0x0C5C68, 0.92f),
         Lines = Rgb(0xFFF0B8, 0.5f),
     };
 
@@ -146,9 +146,7 @@ internal static class TrueChapter1Moods
 
     private static void Shine(StageScore stage, StageLook look, float strength, ushort frames)
     {
-        Color4f light = look.Light;
-        stage.Light(
-            GmStage3dDrawType.kCubeArt, new Color4f(light.r * strength, light.g * strength, light.b * strength, 1f), over: frames);
+        stage.Light(GmStage3dDrawType.kCubeArt, Dim(look.Light), over: frames);
         stage.Background(Dim(look.Top), Dim(look.Bottom), over: frames);
 
         Color4f Dim(Color4f color) => new(color.r * strength, color.g * strength, color.b * strength, color.a);

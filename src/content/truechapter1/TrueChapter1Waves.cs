@@ -19,11 +19,11 @@ internal static class TrueChapter1Waves
     public static EnemyWave RedLantern(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
         wave.One(GmEnemyType.kA10, x, y, after);
 
-    /// <summary>They fall into four, and each of those does so once more. From hard on there are twice as many.</summary>
+    /// <summary>They fall into four, and each of those does so once more. On the highest difficulty there are twice as many.</summary>
     public static EnemyWave Splitters(this EnemyWave wave, float x, float y, float after = 0f) => wave
         .One(GmEnemyType.kA12, x, y, after)
         .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after + 2f))
-        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA12, x + 30f, y + 60f, after + 5f)));
+        .From(ApDifficulty.kVeryHard, more => more.Mirror(side => side.One(GmEnemyType.kA12, x + 30f, y + 60f, after + 5f)));
 
     /// <summary>Hooks out of both sides, one side a bar behind the other.</summary>
     public static EnemyWave HooksAcross(this EnemyWave wave, float left, float right, float after = 0f) => wave
