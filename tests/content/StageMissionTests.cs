@@ -25,7 +25,7 @@ public class StageMissionTests(PlayRoom room)
     private const int kCrowd = 30; // worth being hit in
     private const int kFramesPerSpecial = 100;
     private const float kFullGauge = 100_000f;
-    private const int kLongestPlay = 5 * 60 * 60; // the longest bosses take three minutes to give up, behind a minute of waves
+    private const int kLongestPlay = 6 * 60 * 60; // the longest boss takes four minutes to give up, behind a minute of waves
 
     private static readonly GmPlySpecialType[] s_allSpecials = Enum.GetValues<GmPlySpecialType>()
         .Where(static special => special is >= 0 and < GmPlySpecialType.kNum).Distinct().ToArray();

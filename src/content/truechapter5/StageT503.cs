@@ -34,7 +34,7 @@ internal static class StageT503
     public static void SecondWatch(StageScore stage)
     {
         stage.ScrollSpeed(0f);
-        stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f);
+        stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Sentries();
         stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Breakers(x: 90f, y: 150f, after: 5f);
         stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
