@@ -35,10 +35,16 @@ internal static class Chapter3Moods
         Lines = Rgb(0xFFB8A0, 0.4f),
     };
 
-    /// <summary>Every lamp is out, and only edges are left of the belt.</summary>
+    /// <summary>The lamps of the belt burn low, and its edges show.</summary>
     public static readonly StageLook Black = Belt with
     {
         Top = Rgb(0x140A24), Bottom = Rgb(0x04060C), Light = Rgb(0x584478), Floor = Rgb(0x120C20, 0.7f),
         Lines = Rgb(0xC8A0FF, 0.45f),
+    };
+
+    /// <summary>Nothing is left but the way, and what lies on it.</summary>
+    public static readonly StageLook Unlit = Black with
+    {
+        Top = Rgb(0x06040C), Light = Rgb(0x100C18), Lines = Rgb(0x806898, 0.2f),
     };
 }

@@ -23,7 +23,7 @@ internal static class Stage304
         Nest(stage.Bar(4), "a nest that lets drones go to both sides", x: 240f);
         stage.Bar(6).Wave("a wall beside it").One(GmEnemyType.kOJ00, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCage));
 
-        Hearts(stage.Bar(7), "hearts on its open side", x: 250f);
+        Feathers(stage.Bar(7), "feathers on its open side", y: 60f);
 
         Ring(stage.Bar(9), "the first that turns: go round between its spokes", x: 160f);
         stage.Wave("a pair that steps over it").Mirror(side => side.One(GmEnemyType.kA25, x: 50f, y: 60f, after: 4f));
@@ -68,7 +68,7 @@ internal static class Stage304
     private static void Ring(StageScore stage, string idea, float x, int id = 0) => stage.Wave(idea)
         .Id(id).One(GmEnemyType.kOJ01, x, kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn))
         .Id(0).Row(GmEnemyType.kA18, (320f - x, 40f), (x, 100f), count: By(1, 1, 1, 2, 3), everyBeats: 3f, after: 3f)
-        .One(GmEnemyType.kA20, 320f - x, after: 6f);
+        .One(GmEnemyType.kA19, 320f - x, after: 6f);
 
     private static void Nest(StageScore stage, string idea, float x) => stage.Wave(idea).One(GmEnemyType.kH04, x);
 }

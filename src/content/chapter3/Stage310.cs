@@ -90,9 +90,7 @@ internal static class Stage310
     {
         stage.EnemiesLeave();
         stage.CollectItems();
-        StageLook dark = Chapter3Moods.Black;
-        (dark with { Top = StageLooks.Rgb(0x06040C), Light = StageLooks.Rgb(0x100C18), Lines = StageLooks.Rgb(0x806898, 0.2f) })
-            .Write(stage, over: StageScore.kBar);
+        Chapter3Moods.Unlit.Write(stage, over: StageScore.kBar);
         stage.Wave("all lights go out: breathe").Mirror(side => side.Garland(x: 110f, count: 6, width: 30f));
         stage.Bar(3).End();
     }
@@ -116,7 +114,8 @@ internal static class Stage310
     [LevelScript(Chapter3Levels.kFolder + "stage310_clear_wait")]
     public static void FlyOn(StageScore stage)
     {
-        stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar).RestoreBackground(over: StageScore.kBar);
+        stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
+        Chapter3Moods.Belt.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
         stage.Bar(2).End();
     }

@@ -56,5 +56,5 @@ internal static class Stage407
 
     private static void Mills(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
         .One(GmEnemyType.kL02, x: left)
-        .From(ApDifficulty.kEasy, more => more.One(GmEnemyType.kL02, x: right, after: 2f));
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kL02, x: right, after: 2f));
 }

@@ -32,7 +32,7 @@ internal static class Stage409
         Build(stage.Bar(6), "and from the right", isFromRight: true);
         Guard(stage, "the same on the other side", x: 90f);
         Crowd(stage.Bar(8), "great ones between the towers: what bursts there, bursts again", x: 160f);
-        stage.Bar(10).Wave("a gunship over the ditch").One(GmEnemyType.kB01, x: 100f);
+        stage.Bar(10).Wave("a gunship over the ditch, with a bomb").With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 100f);
         Build(stage.Bar(11), "both sides at once: the last gap is in the middle");
         Build(stage, "both sides", isFromRight: true);
         stage.Bar(12).Wave("one block goes up while all others come down: it hides something")
@@ -60,7 +60,7 @@ internal static class Stage409
     {
         stage.Bar(1).Wave("the yard is open ground: two gunships hold it")
             .One(GmEnemyType.kB01, x: 80f)
-            .One(GmEnemyType.kB01, x: 240f, y: -80f, after: 4f);
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 240f, y: -80f, after: 4f);
         Crowd(stage.Bar(2), "a crowd between them", x: 160f);
         stage.Bar(4).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Bar(5).Wave("the ground stops. Two hands of light: go round with them")
@@ -86,7 +86,7 @@ internal static class Stage409
         Chapter4Settings.LookLow(stage, over: 2f * StageScore.kBar);
         Enter(stage, bar: 2, Chapter4Moods.Storm);
         stage.Wave("a carrier over the keep, four guns at its sides: take them off one by one")
-            .One(GmEnemyType.kM02, x: 160f, y: 130f);
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kM02, x: 160f, y: 130f);
         stage.Wave("its pilots come first").Bows();
         Crowd(stage.Bar(5), "a crowd below its guns", x: 60f);
         Crowd(stage.Bar(10), "and another", x: 260f);

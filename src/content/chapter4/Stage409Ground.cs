@@ -33,7 +33,7 @@ internal static class Stage409Ground
     [
         "bb bb",
         "B# #B",
-        "+g g+",
+        "+g b+",
         "+   +",
         "b   b",
         " b b ",
