@@ -12,8 +12,8 @@ internal static class StageT403
 {
     private const int kKeep = 5;
 
-    private static readonly Color4f s_rampartFar = StageLooks.Rgb(0x90A4B0, 0.7f);
-    private static readonly Color4f s_rampartNear = StageLooks.Rgb(0x3C5068, 0.75f);
+    private static readonly Color4f s_rampartFar = StageLooks.Rgb(0x5C6E7C, 0.75f);
+    private static readonly Color4f s_rampartNear = StageLooks.Rgb(0x2C3E54, 0.8f);
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT403_1")]
     public static void Yard(StageScore stage)

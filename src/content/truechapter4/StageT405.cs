@@ -52,8 +52,7 @@ internal static class StageT405
             .One(GmEnemyType.kF05, x: 160f, y: -240f);
         stage.Wave("the three fall before it can be hit")
             .Row(GmEnemyType.kE05, (60f, 10f), (260f, -20f), count: 3, everyBeats: 1f);
-        stage.Bar(7).Wave("a red one, and a bomb")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 270f);
+        stage.Bar(7).Wave("a bomb for them").Bearer(x: 270f);
         stage.Bar(8).Wave("two return beside it").Mirror(static side => side.One(GmEnemyType.kE05, x: 50f, after: 1f));
         stage.Bar(11).Wave("drones under the ribs").Swarm(rows: 4);
         stage.Bar(13).WaitUntilClear(kLongestFight);
@@ -68,6 +67,6 @@ internal static class StageT405
 
     private static void Three(StageScore stage, string idea, float left, float right, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kE05, (left, y), (right, y), count: 3, everyBeats: By(1f, 1f, 0.5f, 0.5f, 0f))
-        .One(GmEnemyType.kA18, x: 320f - left, y: 70f, after: 3f)
+        .One(GmEnemyType.kA18, x: 320f - left, y: 70f, after: 1f)
         .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA20, x: (left + right) / 2f, after: 5f));
 }

@@ -56,7 +56,7 @@ internal static class StageT409
         TrueChapter4Moods.Copper.Accent(stage.Bar(2));
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("the yard, a bar of quiet, and a bomb")
-            .Bearer()
+            .Bearer(x: 160f)
             .Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
         stage.Bar(3).Wave("a clock with two hands: run before them")
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce())
@@ -83,7 +83,7 @@ internal static class StageT409
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 40f, -46f), lookAt: new Point3f(0f, 0f, 56f),
             over: (ushort)(2f * StageScore.kBar));
-        stage.Wave("a bomb for what is coming").Bearer();
+        stage.Wave("a bomb for what is coming").Bearer(x: 160f);
         stage.Wave("open sky, and somebody writes on it: all its lines start on one beat")
             .One(GmEnemyType.kF09, x: 160f, y: -250f)
             .Split(y: 120f, after: 2f)
@@ -105,9 +105,6 @@ internal static class StageT409
     /// <summary>Each falls into four, and those again.</summary>
     private static EnemyWave Split(this EnemyWave wave, float y, float after = 0f) => wave
         .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: By(2, 2, 2, 3, 3), everyBeats: 1f, after);
-
-    private static EnemyWave Bearer(this EnemyWave wave) => wave
-        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 160f).With(0);
 
     /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
     private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(

@@ -21,6 +21,8 @@ internal static class StageT410
         for (int row = 0; row < kRows; row++)
         {
             stage.Bar(3 + row * kBarsPerRow);
+            if (row == 7) TrueChapter4Moods.Dust.Write(stage, over: StageScore.kBar);
+            if (row == 13) TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
             Escort(stage, isFromRight: row % 2 != 0);
             if (row % 3 == 2) Lantern(stage, x: row % 2 == 0 ? 36f : 284f);
         }
@@ -51,5 +53,5 @@ internal static class StageT410
 
     private static void Lantern(StageScore stage, float x) => stage
         .Wave("let the air fill with shots, then break it for them and a bomb")
-        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x, after: 4f);
+        .Bearer(x, after: 4f);
 }
