@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.TrueChapter3Waves;
 
 namespace Quorvane.Content;
 
@@ -11,8 +12,6 @@ namespace Quorvane.Content;
 internal static class StageT305
 {
     private const float kPlate = 64f;
-    private const float kSlideFrames = 40f;
-    private const float kBlow = 8f; // frames for which the ground shakes
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT305_0")]
     public static void Settings(StageScore stage)
@@ -94,13 +93,9 @@ internal static class StageT305
     /// <summary>A shut row, which on the bar goes off to both sides.</summary>
     private static void Part(StageScore stage, string idea, GmEnemyType plate) => stage.Wave(idea)
         .Mirror(side => side
-            .One(plate, x: 128f, y: -kPlate / 2f, orders: SlideOut())
-            .One(GmEnemyType.kOG00, x: 64f, y: -kPlate / 2f, orders: SlideOut()));
+            .One(plate, x: 128f, y: -kPlate / 2f, orders: SlideOnBar(270f, kPlate))
+            .One(GmEnemyType.kOG00, x: 64f, y: -kPlate / 2f, orders: SlideOnBar(270f, kPlate)));
 
-    private static EnemyOrders SlideOut() =>
-        KindsOfObjects.Slide(270f, kPlate / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow);
-
-    private static void Close(StageScore stage, string idea) => stage.Wave(idea).Mirror(static side => side.One(
-        GmEnemyType.kOG05, x: -32f,
-        orders: KindsOfObjects.Slide(90f, 128f / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow)));
+    private static void Close(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.One(GmEnemyType.kOG05, x: -kPlate / 2f, orders: SlideOnBar(90f, 2f * kPlate)));
 }

@@ -1,5 +1,5 @@
 using Quorvane.Game;
-using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.TrueChapter3Waves;
 
 namespace Quorvane.Content;
 
@@ -12,8 +12,6 @@ internal static class StageT310
     private const float kBlock = 64f;
     private const float kFirstRow = -34f; // just outside
     private const float kScrollSpeed = 1.5f;
-    private const float kSlideFrames = 40f;
-    private const float kBlow = 8f; // frames for which the ground shakes
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_00")]
     public static void Silence(StageScore stage)
@@ -75,6 +73,7 @@ internal static class StageT310
     {
         TrueChapter3Moods.Brass.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
+        Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(GmEnemyType.kH00, x: 60f, y: -120f));
         stage.Bar(3).Wave("hearts between the arms").BeatingHeart(x: 160f).BeatingHeart(x: 160f, y: -90f, after: 4f);
         stage.Bar(5).Wave("gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 110f)).Splitters(x: 60f, y: 110f, after: 3f);
@@ -90,6 +89,7 @@ internal static class StageT310
     {
         stage.EnemiesLeave();
         stage.CollectItems();
+        Chapter3Views.Over.Write(stage, over: 2f * StageScore.kBar);
         TrueChapter3Moods.Dark.Write(stage, over: StageScore.kBar);
         stage.Wave("all lights go out: breathe once").Mirror(static side => side.Garland(x: 110f, count: 6, width: 30f));
         stage.Bar(3).End();
@@ -121,7 +121,7 @@ internal static class StageT310
     private static EnemyWave Wall(this EnemyWave wave, int doorColumn, float slideTo, float after = 0f)
     {
         const int columns = 5;
-        EnemyOrders slide = KindsOfObjects.Slide(slideTo, kBlock / kSlideFrames, after: 2f * StageScore.kBar, kSlideFrames, kBlow);
+        EnemyOrders slide = SlideOnBar(slideTo, kBlock, bars: 2);
         for (int column = 0; column < columns; column++)
         {
             if (column == doorColumn) continue;

@@ -14,6 +14,14 @@ internal static class TrueChapter3Waves
         return wave;
     }
 
+    /// <summary>For plates and blocks: so far along a heading, to stop with a blow on the first beat of a later bar.</summary>
+    public static EnemyOrders SlideOnBar(float heading, float way, int bars = 1)
+    {
+        const float slideFrames = 40f;
+        const float blow = 8f; // frames for which the ground shakes
+        return KindsOfObjects.Slide(heading, way / slideFrames, after: bars * StageScore.kBar - slideFrames, slideFrames, blow);
+    }
+
     /// <summary>They walk with their fans, one behind the other.</summary>
     public static EnemyWave Walkers(this EnemyWave wave, float x, float y = 50f, float after = 0f) => wave.Row(
         GmEnemyType.kA18, (x, y), (x + 20f, y + 70f), count: By(3, 3, 2, 2, 2), everyBeats: 1.5f, after);
