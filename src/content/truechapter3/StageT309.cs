@@ -33,8 +33,9 @@ internal static class StageT309
         stage.Bar(12).Wave("double rings under the stern").Mirror(static side => side.One(GmEnemyType.kA20, x: 60f))
             .Splitters(x: 120f, y: 50f, after: 2f);
         stage.Bar(15).Wave("the other red one").RedLantern(x: 270f).BeatingHeart(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
-        stage.Bar(17).Wave("pieces in its wake, and a gunship that hunts there").Splitters(x: 70f, y: 80f).One(GmEnemyType.kB01, x: 160f);
-        stage.Bar(20).Wave("walkers at both walls").Mirror(static side => side.Walkers(x: 40f)).RedLantern(x: 160f, after: 3f);
+        stage.Bar(17).Wave("pieces in its wake, and a gunship with a bomb").Splitters(x: 70f, y: 80f)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f);
+        stage.Bar(20).Wave("a red one over what is left").RedLantern(x: 160f).LightHearts(x: 60f);
         stage.Bar(23).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
         stage.Wave("garlands in its wake: breathe").Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -61,7 +62,8 @@ internal static class StageT309
 
         stage.CollectItems();
         stage.Wave("a third wakes where the keel ends").Reactor(x: 160f, y: 130f);
-        stage.Bar(16).Wave("pieces around it").Splitters(x: 40f, y: 80f).One(GmEnemyType.kB01, x: 60f, after: 2f);
+        stage.Bar(16).Wave("pieces around it").Splitters(x: 40f, y: 80f)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 60f, after: 2f);
         stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.RedLantern(x: 40f)).LightHearts(x: 90f);
         stage.Bar(22).Wave("the last pieces").Splitters(x: 90f, y: 60f);
         stage.Bar(24).WaitUntilClear(atMost: kPatience);
