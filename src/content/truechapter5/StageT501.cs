@@ -47,10 +47,8 @@ internal static class StageT501
             .Steps(from: 30f, to: 290f)
             .Mirrored(static side => side.Steps(from: 30f, to: 290f, after: 4f));
         stage.Bar(28).Wave("rockets from both landings at once").Mirror(static side => side.Rockets(x: 30f)).Gunners(from: 80f, to: 240f, after: 3f);
-        stage.Bar(30).Wave("a red one between four flowers: let them open first")
-            .Mirror(static side => side
-                .One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())
-                .One(GmEnemyType.kA03, x: 110f, y: -100f, after: 2f, orders: KindsOfA.Glide()))
+        stage.Bar(30).Wave("a red one between two flowers: let them open first")
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()))
             .One(GmEnemyType.kA10, x: 160f, after: 4f)
             .Bearer(x: 80f, after: 6f);
 

@@ -48,8 +48,8 @@ internal static class StageT502
         stage.Bar(32).Wave("three pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
             .One(GmEnemyType.kD01, x: 260f, y: -60f, after: 2f)
-            .One(GmEnemyType.kD01, x: 160f, y: -130f, after: 4f);
-        stage.Bar(35).Wave("and everybody else").Mirror(static side => side.Trickle(x: 30f).Trickle(x: 120f, after: 4f)).Hunters(x: 160f, after: 2f);
+            .One(GmEnemyType.kD01, x: 160f, y: -130f, after: 8f);
+        stage.Bar(35).Wave("and everybody else").Mirror(static side => side.Trickle(x: 30f)).Hunters(x: 160f, after: 2f);
         stage.Bar(38).Wave("now strike").One(GmEnemyType.kOL00, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide()))
             .Gunners(from: 40f, to: 280f, after: 4f)

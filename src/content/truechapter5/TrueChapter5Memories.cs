@@ -9,26 +9,26 @@ internal static class TrueChapter5Memories
     /// <summary>Blue shade between roofs that are too bright to look at.</summary>
     public static readonly StageLook Street = TrueChapters[4] with
     {
-        Top = Rgb(0x7C3418), Bottom = Rgb(0x0A2850), Light = Rgb(0xFFA060), Floor = Rgb(0x103868, 0.8f),
+        Top = Rgb(0x7C3418), Bottom = Rgb(0x0A2850), Light = Rgb(0x8CA4E0), Floor = Rgb(0x104080, 0.8f),
         Lines = Rgb(0x90C8FF, 0.45f),
     };
 
     public static readonly StageLook StreetAtNoon = Street with
     {
-        Top = Rgb(0x98280C), Bottom = Rgb(0x180C2C), Light = Rgb(0xFF7844), Floor = Rgb(0x381430, 0.8f),
+        Top = Rgb(0x98280C), Bottom = Rgb(0x141840), Light = Rgb(0xD89098), Floor = Rgb(0x242C78, 0.8f),
         Lines = Rgb(0xFFB080, 0.6f),
     };
 
     /// <summary>Green glass, and rust on top of it.</summary>
     public static readonly StageLook Town = TrueChapters[4] with
     {
-        Top = Rgb(0x5C4410), Bottom = Rgb(0x04302C), Light = Rgb(0xD8B860), Floor = Rgb(0x084840, 0.8f),
+        Top = Rgb(0x5C4410), Bottom = Rgb(0x04302C), Light = Rgb(0x78C094), Floor = Rgb(0x085C48, 0.8f),
         Lines = Rgb(0x88F0C0, 0.45f),
     };
 
     public static readonly StageLook TownAtNoon = Town with
     {
-        Top = Rgb(0x84300C), Bottom = Rgb(0x0C1C18), Light = Rgb(0xF08C48), Floor = Rgb(0x302C18, 0.8f),
+        Top = Rgb(0x744010), Bottom = Rgb(0x082820), Light = Rgb(0xB8B860), Floor = Rgb(0x1C5830, 0.8f),
         Lines = Rgb(0xE8D070, 0.6f),
     };
 
@@ -56,7 +56,7 @@ internal static class TrueChapter5Memories
 
     public static readonly StageLook PlainAtNoon = Plain with
     {
-        Top = Rgb(0xA03814), Bottom = Rgb(0x1C0C28), Light = Rgb(0xFF9058), Floor = Rgb(0x401830, 0.8f),
+        Top = Rgb(0x9C5034), Bottom = Rgb(0x182048), Light = Rgb(0xECB8A0), Floor = Rgb(0x284478, 0.8f),
         Lines = Rgb(0xFFC898, 0.6f),
     };
 }

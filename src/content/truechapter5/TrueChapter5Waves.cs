@@ -21,7 +21,7 @@ internal static class TrueChapter5Waves
 
     /// <summary>They start from rest on one landing, one step below the other, straight at the ship.</summary>
     public static EnemyWave Rockets(this EnemyWave wave, float x, float after = 0f) => wave.Row(
-        GmEnemyType.kI06, (x, 30f), (x + 60f, 90f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after);
+        GmEnemyType.kI06, (x, 30f), (x + 60f, 90f), count: By(4, 5, 6, 7, 7), everyBeats: 0.5f, after);
 
     /// <summary>A pair that breaks into four each, and into sixteen. They hang low enough to be broken at once.</summary>
     public static EnemyWave Breakers(this EnemyWave wave, float x, float y = 60f, float after = 0f) =>
