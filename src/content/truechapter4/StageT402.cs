@@ -45,9 +45,6 @@ internal static class StageT402
         stage.Bar(21).Wave("three arms sweep over the carpet: its death takes both away")
             .One(GmEnemyType.kH03, x: 160f, y: -170f);
         Wedge(stage.Bar(24), "a wedge under the arms");
-        stage.Bar(28).Wave("a flank on each side of them")
-            .Flank()
-            .Mirrored(static side => side.Flank(after: 6f));
         stage.Bar(32).Wave("carriers hold both lanes")
             .One(GmEnemyType.kM00, x: 90f, y: -170f)
             .One(GmEnemyType.kM00, x: 230f, y: -130f, after: 4f);

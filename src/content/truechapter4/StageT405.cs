@@ -36,7 +36,7 @@ internal static class StageT405
             .One(GmEnemyType.kA18, x: 270f, y: 80f)
             .One(GmEnemyType.kA20, x: 230f, after: 3f);
         Three(stage.Bar(28), "and the other three, before the first are gone", left: 120f, right: 280f, y: -10f);
-        stage.Bar(32).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Bar(31).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
     }
@@ -51,7 +51,9 @@ internal static class StageT405
         stage.Wave("ribs close about three fallen places: keep one of them free")
             .One(GmEnemyType.kF05, x: 160f, y: -240f);
         stage.Wave("the three fall before it can be hit")
-            .Row(GmEnemyType.kE05, (60f, 10f), (260f, -20f), count: 3, everyBeats: 1f);
+            .Row(GmEnemyType.kE05, (60f, 10f), (260f, -20f), count: 3, everyBeats: 1f)
+            .One(GmEnemyType.kA02, x: 100f, y: 90f)
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 70f, after: 4f));
         stage.Bar(7).Wave("a bomb for them").Bearer(x: 270f);
         stage.Bar(8).Wave("two return beside it").Mirror(static side => side.One(GmEnemyType.kE05, x: 50f, after: 1f));
         stage.Bar(11).Wave("drones under the ribs").Swarm(rows: 4);

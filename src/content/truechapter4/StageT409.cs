@@ -27,6 +27,7 @@ internal static class StageT409
         stage.Wave("the wall comes down to the left: it is heavy, so go round")
             .One(GmEnemyType.kA20, x: 230f)
             .Roll(x: 60f, after: 1f)
+            .Sentry(x: 90f, y: 70f, after: 3f)
             .Split(y: 80f, after: 4f);
         stage.Bar(4).Wave("and to the right").Mirrored(static side => side.Roll(x: 60f))
             .One(GmEnemyType.kB01, x: 110f, y: -60f, after: 1f)
@@ -37,6 +38,7 @@ internal static class StageT409
             .Sentry(x: 160f, y: 80f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
+            .Mirror(static side => side.One(GmEnemyType.kA20, x: 70f, after: 7f))
             .Split(y: 100f, after: 3f)
             .Split(y: 70f, after: 9f);
         stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
@@ -62,7 +64,9 @@ internal static class StageT409
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce())
             .Mirror(static side => side.One(GmEnemyType.kA20, x: 50f, after: 6f));
         stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
-        stage.Bar(10).Wave("and between the next strokes").Split(y: 110f);
+        stage.Bar(10).Wave("and between the next strokes")
+            .Mirror(static side => side.Sentry(x: 44f, y: 230f))
+            .Split(y: 110f);
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce())
@@ -88,14 +92,18 @@ internal static class StageT409
             .One(GmEnemyType.kF09, x: 160f, y: -250f)
             .Split(y: 120f, after: 2f)
             .Split(y: 150f, after: 8f);
-        stage.Bar(8).Wave("pieces among its lines").Split(y: 130f);
+        stage.Bar(8).Wave("pieces among its lines")
+            .Mirror(static side => side.One(GmEnemyType.kA20, x: 40f))
+            .Split(y: 130f);
         stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Split(y: 150f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f)
             .Split(y: 110f, after: 5f)
             .Split(y: 140f, after: 11f);
-        stage.Bar(22).Wave("pieces before its sweeps").Split(y: 140f);
+        stage.Bar(22).Wave("pieces before its sweeps")
+            .Mirror(static side => side.One(GmEnemyType.kA20, x: 40f))
+            .Split(y: 140f);
         stage.Bar(26).Wave("the last garrison").Swarm(rows: 6).Split(y: 150f, after: 6f);
         stage.Bar(30).WaitUntilClear(kLongestGuard);
         stage.CollectItems();
