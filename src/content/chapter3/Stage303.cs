@@ -21,6 +21,7 @@ internal static class Stage303
             .One(GmEnemyType.kA02, x: 90f, y: 110f, after: 2f);
         Cage(stage.Bar(3), "a cage opens: enter between two bars of it", x: 160f, y: 150f);
         Sparks(stage.Bar(6), "small ones outside: one more reason to be inside", x: 40f);
+        stage.Bar(8).Wave("hearts outside the cage: a harvest").Harvest(lantern: 160f);
         stage.Bar(10).Wave("whirls in the corners: the middle is calm")
             .Mirror(side => side.One(GmEnemyType.kG04, x: 50f, y: 70f))
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f, after: 4f);
@@ -31,6 +32,7 @@ internal static class Stage303
             .One(GmEnemyType.kA18, x: 260f, y: 70f)
             .One(GmEnemyType.kA20, x: 250f, after: 5f);
         Sparks(stage.Bar(18), "and theirs", x: 50f);
+        stage.Bar(19).Wave("hearts beside the second").Harvest(lantern: 60f);
         Hearts(stage.Bar(20), "hearts over the open cage", x: 230f);
         stage.Bar(22).Wave("garlands: breathe, the belt closes")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
@@ -41,6 +43,7 @@ internal static class Stage303
             .One(GmEnemyType.kG04, x: 250f, y: 60f, after: 2f)
             .One(GmEnemyType.kB01, x: 160f, after: 4f);
         Sparks(stage.Bar(27), "a swarm down the tunnel", x: 100f);
+        stage.Bar(29).Wave("hearts in the tunnel").Harvest(lantern: 160f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(31));
         Cage(stage, "the last cage stands in the middle", x: 160f, y: 160f);

@@ -46,6 +46,8 @@ internal static class Stage304
         Nest(stage, "drones", x: 270f);
         stage.Bar(36).Wave("a fan from the corner").One(GmEnemyType.kA02, x: 60f, y: 60f);
 
+        Sparks(stage.Bar(37), "sparks before the last walls", x: 130f);
+
         Turn(stage, bar: 39, Chapter3Moods.Rose);
         stage.Wave("two walls sway against each other: pass where they part")
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 70f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn)));

@@ -16,6 +16,7 @@ internal static class Stage310
     private const float kBeatsPerRow = 2f;
     private const float kScrollSpeed = kBlock / (kBeatsPerRow * StageScore.kBeat);
     private const float kWallAbove = -120f;
+    private const int kLastKeepers = 35; // the bar
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_00")]
     public static void Silence(StageScore stage)
@@ -37,7 +38,7 @@ internal static class Stage310
             ".####",
             ".#++#",
             ".####");
-        stage.Wave("those whom it covers")
+        stage.Wave("those whom it covers").Hunters(after: 2f)
             .One(GmEnemyType.kA02, x: 210f, y: 60f)
             .Row(GmEnemyType.kA18, (120f, 100f), (270f, 110f), count: By(1, 2, 2, 3, 4), everyBeats: 2f, after: 3f)
             .One(GmEnemyType.kA20, x: 100f, after: 8f);
@@ -55,7 +56,7 @@ internal static class Stage310
     {
         stage.Bar(1);
         Shutter(stage, "a wall without a gap: wait a bar, and it parts");
-        stage.Wave("double rings behind it").One(GmEnemyType.kA20, x: 160f);
+        stage.Wave("double rings behind it").Hunters(after: 2f).One(GmEnemyType.kA20, x: 160f);
         Drones(stage.Bar(2), "drones fly over it: worth a bomb", x: 60f);
         Shutter(stage.Bar(4), "again, with fans behind it");
         Fans(stage, "be in the middle when it opens", x: 120f);
@@ -107,8 +108,8 @@ internal static class Stage310
             .Mirror(side => side.Row(GmEnemyType.kA18, (30f, 60f), (60f, 180f), count: By(1, 1, 2, 3, 4), everyBeats: 4f));
         Lantern(stage, "nor is their lantern", x: 40f);
         Drones(stage.Bar(3), "drones that the blocks let out: worth a bomb", x: 40f);
-        Lantern(stage.Bar(5), "a last lantern", x: 280f);
-        stage.Bar(6).WaitUntilClear();
+        for (int bar = 5; bar <= kLastKeepers; bar += 3) Lantern(stage.Bar(bar), "keepers come until the balls do", x: 280f);
+        stage.WaitUntilClear();
     }
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_clear_wait")]
@@ -137,8 +138,7 @@ internal static class Stage310
     }
 
     /// <summary>From hard on flowers open beside it, so that there is more to take.</summary>
-    private static void Lantern(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kA10, x, after: 6f)
+    private static void Lantern(StageScore stage, string idea, float x) => stage.Wave(idea).Hunters().Hunters(y: 100f, after: 6f).Harvest(lantern: x)
         .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA03, x: 50f)));
 
     /// <summary>Blocks from side to side. A bar later both halves slide away from the middle, with a blow.</summary>

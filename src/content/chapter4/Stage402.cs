@@ -17,6 +17,7 @@ internal static class Stage402
         stage.Bar(4).Wave("drones in bows over the carpet").Bows();
         Wedge(stage.Bar(6), "the whole wedge, its leader first");
         stage.Bar(8).Wave("a swarm behind it: worth a bomb").Swarm(rows: 6).Hearts();
+        stage.Bar(9).Wave("hearts over the carpet: a harvest").Hunters().Harvest(lantern: 160f);
 
         stage.Bar(11).Wave("a gun carrier holds one side: leave its rails in time")
             .One(GmEnemyType.kM00, x: 90f, y: -170f)
@@ -25,6 +26,7 @@ internal static class Stage402
             .One(GmEnemyType.kA02, x: 200f, y: 40f, after: 8f);
         Crossing(stage.Bar(14), "a wedge from the left, across the carrier's rails");
         Crossing(stage.Bar(17), "and one from the right: the lanes cross too", isFromRight: true);
+        stage.Bar(18).Wave("hearts where the lanes cross").Hunters().Harvest(lantern: 60f);
 
         stage.Bar(20).Wave("garlands over the grass: breathe")
             .Mirror(side => side.Garland(x: 120f, count: 8));
@@ -36,6 +38,7 @@ internal static class Stage402
         stage.Bar(28).Wave("a wheel of flowers takes over")
             .Mirror(side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()))
             .One(GmEnemyType.kA10, x: 160f, after: 3f);
+        stage.Bar(29).Wave("hearts behind the arms").Hunters().Harvest(lantern: 260f);
         stage.Bar(30).Wave("a swarm in the wind, and fans that walk behind it: worth another")
             .Swarm(rows: 7)
             .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 90f, after: 1f));
@@ -44,6 +47,7 @@ internal static class Stage402
         stage.Bar(34).Wave("and the arms over its carpet")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kH03, x: 160f, y: -190f);
         stage.Bar(37).Wave("the last swarm flies through everything").Swarm(rows: 6).Hearts();
+        stage.Bar(38).Wave("the last harvest").Hunters().Harvest(lantern: 160f);
         Crossing(stage.Bar(39), "the rear guard lays its carpet slantwise");
         stage.Bar(41).Wave("scouts close the rear").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);

@@ -22,12 +22,14 @@ internal static class Stage403
             .One(GmEnemyType.kA02, x: 230f, y: 80f)
             .One(GmEnemyType.kA18, x: 80f, y: 100f, after: 3f);
         Flares(stage.Bar(5), "flares step across: go with them", y: 140f);
+        stage.Bar(6).Wave("hearts over the rampart: a harvest for one bomb").Hunters().Harvest(lantern: 160f);
         stage.Bar(7).Wave("drones over the rampart").Bows();
         Flares(stage.Bar(9), "flares over the guns", y: 200f);
         stage.Bar(10).Wave("a gunship holds the rampart")
             .One(GmEnemyType.kB01, x: 110f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB01, x: 240f, y: -100f, after: 3f));
         stage.Bar(13).Wave("a swarm leaves the yard: worth a bomb").Swarm(rows: 5);
+        stage.Bar(14).Wave("hearts among the swarm").Hunters().Harvest(lantern: 60f);
         Flares(stage.Bar(15), "and lights up", y: 170f);
 
         Chapter4Moods.Smoke.Write(stage.Bar(17), over: StageScore.kBar);
@@ -40,7 +42,9 @@ internal static class Stage403
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kM00, x: 200f, y: -170f)
             .With(0).One(GmEnemyType.kA19, x: 70f, after: 3f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 90f, y: -210f, after: 4f));
+        stage.Bar(23).Wave("hearts under its guns").Hunters().Harvest(lantern: 60f);
         Flares(stage.Bar(25), "crosses fill the gaps of its guns", y: 160f);
+        stage.Bar(26).Wave("hearts in the smoke").Hunters().Harvest(lantern: 260f);
         stage.Bar(27).Wave("the garrison flies out").Swarm(rows: 6);
         stage.Bar(29).Wave("a wedge of bombers over the last gate")
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
@@ -49,6 +53,7 @@ internal static class Stage403
                 .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 30f, after: 3f)));
         stage.Bar(33).Wave("a cruiser comes to break the siege: its moons are worth a bomb").One(GmEnemyType.kD00, x: 160f, y: -90f);
         Flares(stage.Bar(35), "flares show where it is going to fire", y: 220f);
+        stage.Bar(36).Wave("a harvest under the cruiser").Hunters().Harvest(lantern: 160f);
         stage.Bar(37).Wave("flowers that burst like flares, not at one height")
             .One(GmEnemyType.kB03, x: 90f, y: -40f)
             .One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f);

@@ -16,17 +16,22 @@ internal static class Stage407
         Mills(stage.Bar(3), "two mills, their sails mesh", left: 80f, right: 230f);
         stage.Bar(5).Wave("sparks show where the ship must not stay")
             .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 6), everyBeats: 1f);
+        stage.Bar(6).Wave("hearts in the lee of a mill: a harvest").Harvest(lantern: 160f);
         Mills(stage.Bar(7), "two more", left: 120f, right: 270f);
         stage.Bar(9).Wave("a swarm in the lee of the mills").Swarm(rows: 5);
+        stage.Bar(10).Wave("a harvest before the frigate comes").Harvest(lantern: 60f);
         stage.Bar(11).Wave("a frigate behind the row: its lasers curve round the sails")
             .One(GmEnemyType.kJ02, x: 160f, y: -110f);
         Mills(stage.Bar(13), "mills before it", left: 60f, right: 260f);
+        stage.Bar(15).Wave("hearts between the mills").Harvest(lantern: 260f);
 
         Ram(stage.Bar(17), "the ram: all mills stop when its beam opens, so stay at the side", turn: -16f);
         Mills(stage.Bar(18), "mills in its way", left: 90f, right: 230f);
+        stage.Bar(20).Wave("a harvest in the new wind").Harvest(lantern: 160f);
         stage.Bar(23).Wave("garlands in the new wind: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
         Mills(stage.Bar(24), "mills against the wind", left: 110f, right: 210f);
+        stage.Bar(25).Wave("hearts over the field").Harvest(lantern: 60f);
         stage.Bar(26).Wave("scouts and sparks between them")
             .Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 80f))
             .Row(GmEnemyType.kC08, (280f, 60f), (40f, 140f), count: By(2, 3, 4, 5, 6), everyBeats: 1f, after: 2f);
@@ -35,10 +40,13 @@ internal static class Stage407
         stage.Bar(30).Wave("two frigates, and the way lies between them")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kJ02, x: 90f, y: -120f)
             .With(0).One(GmEnemyType.kJ02, x: 240f, y: -160f, after: 4f);
+        stage.Bar(32).Wave("hearts between two frigates").Harvest(lantern: 160f);
         stage.Bar(33).Wave("a swarm for time and spark").Swarm(rows: 6);
+        stage.Bar(35).Wave("all that hangs there is a harvest").Harvest(lantern: 260f);
 
         Ram(stage.Bar(37), "the last ram", turn: 12f);
         Mills(stage.Bar(38), "and the last mills: they end with it", left: 80f, right: 240f);
+        stage.Bar(40).Wave("the last harvest").Harvest(lantern: 160f);
         stage.Bar(42).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();

@@ -9,7 +9,7 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class Stage410
 {
-    private const int kFlights = 10;
+    private const int kFlights = 12;
     private const int kBarsPerFlight = 4;
 
     [LevelScript(Chapter4Levels.kFolder + "stage410_1")]
@@ -39,12 +39,13 @@ internal static class Stage410
     }
 
     private static void Drones(StageScore stage) => stage
-        .Wave("drones on both sides: leave the guns alone for them, or save a bomb").Bows()
+        .Wave("drones on both sides: leave the guns alone for them, or save a bomb").Bows().Harvest(lantern: 40f)
+        .Mirror(static side => side.Garland(x: 60f, count: 16, width: 25f, after: 4f))
         .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA10, x: 40f, after: 8f)
             .Mirror(static side => side.One(GmEnemyType.kA18, x: 36f, y: 110f, after: 2f)));
 
     private static void Boats(StageScore stage) => stage
-        .Wave("a swarm, and a red one behind it: let the air fill with shots, then break it").Swarm(rows: 3)
-        .One(GmEnemyType.kA10, x: 280f, after: 6f)
+        .Wave("a swarm, and a red one behind it: let the air fill with shots, then break it").Swarm(rows: 5).Harvest(lantern: 280f)
+        .Mirror(static side => side.Garland(x: 60f, count: 16, width: 25f, after: 4f))
         .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA20, x: 40f, after: 2f)));
 }

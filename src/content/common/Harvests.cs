@@ -1,0 +1,22 @@
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+
+namespace Quorvane.Content;
+
+/// <summary>Waves for missions that ask for many cancelled shots.</summary>
+internal static class Harvests
+{
+    /// <summary>
+    /// Hearts fill the air with slow rings, and a red one comes behind them: let the rings fill the field, then break it, and all
+    /// of them are items.
+    /// </summary>
+    public static EnemyWave Harvest(this EnemyWave wave, float lantern = 160f, float after = 0f) => wave
+        .Row(GmEnemyType.kA21, (50f, -40f), (270f, -90f), count: By(1, 1, 4, 3, 3), everyBeats: 1f, after)
+        .One(GmEnemyType.kA10, lantern, after: after + 9f);
+
+    /// <summary>
+    /// Small ones in a row, and all they fire comes to the ship: lead it to one side with little steps, or stand behind a barrier.
+    /// </summary>
+    public static EnemyWave Hunters(this EnemyWave wave, float y = 60f, float after = 0f) => wave
+        .Row(GmEnemyType.kA05, (40f, y), (280f, y + 30f), count: By(2, 2, 6, 6, 6), everyBeats: 0.5f, after);
+}
