@@ -11,6 +11,7 @@ internal static class Stage110
     private const float kWall = 36f;
     private const int kRows = 16; // 256 drones
     private const int kBarsPerRow = 3;
+    private const int kLastBar = 82; // nobody joins the fight after it
 
     [LevelScript(Chapter1Levels.kFolder + "stage110_1")]
     public static void Fight(StageScore stage)
@@ -19,12 +20,13 @@ internal static class Stage110
         stage.Music("BOSS");
         stage.Wave("a core and its two weights: be where one has just been")
             .One(GmEnemyType.kBoss01ReCoreChapter, x: 160f, y: 0f);
-        for (int row = 0; row < kRows; row++)
+        for (int bar = 2; bar < kLastBar; bar++)
         {
-            Drones(stage.Bar(2 + row * kBarsPerRow));
-            if (row > 0 && row % 2 == 0) Lantern(stage, x: row % 4 == 0 ? 320f - kWall : kWall);
+            if ((bar - 2) % kBarsPerRow == 0 && bar < 2 + kRows * kBarsPerRow) Drones(stage.Bar(bar));
+            if (bar > 2 && bar % 2 == 0) Lantern(stage.Bar(bar), x: bar % 4 == 0 ? 320f - kWall : kWall);
+            if (bar % 8 == 7) Lantern(stage.Bar(bar), x: 160f);
         }
-        stage.Bar(2 + kRows * kBarsPerRow).WaitUntilClear();
+        stage.Bar(kLastBar).WaitUntilClear();
     }
 
     private static void Drones(StageScore stage) => stage
@@ -35,5 +37,5 @@ internal static class Stage110
 
     private static void Lantern(StageScore stage, float x) => stage
         .Wave("let the air fill with shots, then break it")
-        .One(GmEnemyType.kA10, x, after: 4f);
+        .One(GmEnemyType.kA10, x);
 }

@@ -21,7 +21,7 @@ internal static class Chapter2Waves
 
     /// <summary>For those who want more: two cruisers with all their satellites.</summary>
     public static EnemyWave Cruisers(this EnemyWave wave, float after = 0f) => wave.From(
-        ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kD00, x: 60f, y: -110f, after: after)));
+        ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kD00, x: 60f, y: -110f, after: after)));
 
     /// <summary>It weaves down among its rings.</summary>
     public static EnemyWave Weaver(this EnemyWave wave, float x, float after = 0f) => wave.One(

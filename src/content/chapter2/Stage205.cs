@@ -43,8 +43,10 @@ internal static class Stage205
             .One(GmEnemyType.kA10, x: 160f, after: 6f);
         Rubble(stage.Bar(27), "the wall breaks", from: 50f, to: 250f);
         SideStreets(stage.Bar(29), "the last of the garrison");
-        Rubble(stage.Bar(31), "and is gone", from: 260f, to: 60f);
-        stage.Bar(35).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        Rubble(stage.Bar(31), "and breaks on", from: 260f, to: 60f);
+        SideStreets(stage.Bar(33), "whoever was under it");
+        Rubble(stage.Bar(35), "and is gone", from: 40f, to: 280f);
+        stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
 
@@ -60,6 +62,7 @@ internal static class Stage205
         Rubble(stage.Bar(5), "its spray", from: 40f, to: 280f);
         stage.Bar(7).Wave("red ones under its arcs: danger pays").Mirror(static side => side.One(GmEnemyType.kA10, x: 60f));
         Rubble(stage.Bar(8), "and more of it", from: 280f, to: 40f);
+        SideStreets(stage.Bar(10), "tanks come back for it");
         Rubble(stage.Bar(11), "under the last arc", from: 60f, to: 260f);
         stage.Bar(13).WaitUntilClear();
         Chapter2Moods.Town.Write(stage, over: StageScore.kBar);
@@ -70,10 +73,15 @@ internal static class Stage205
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 9, 13), everyBeats: 0.5f)
         .One(GmEnemyType.kA18, x: to, y: 80f, after: 1f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: from, y: 50f, after: 3f))
+        .Reds(after: 2f)
         .Lantern(x: 160f, after: 6f);
 
     private static void SideStreets(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Convoy(By(4, 5, 6, 8, 10)))
+        .Reds(after: 3f)
         .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f, after: 2f)));
+
+    /// <summary>Danger pays: their end takes all shots. On high difficulties there is enough to take without them.</summary>
+    private static EnemyWave Reds(this EnemyWave wave, float after) => wave.From(ApDifficulty.kNormal, more => more
+        .Row(GmEnemyType.kA10, from: (50f, -40f), to: (270f, -60f), count: By(0, 0, 3, 1, 1), everyBeats: 1f, after));
 }

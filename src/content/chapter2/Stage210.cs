@@ -9,8 +9,7 @@ namespace Quorvane.Content;
 internal static class Stage210
 {
     private const int kCrowd = 16;
-    private const int kCrowds = 9;
-    private const int kBarsPerCrowd = 5;
+    private const int kLastBar = 46; // nobody joins the fight after it
 
     /// <summary>Over the roofs, from where the ground seems to race.</summary>
     [LevelScript(Chapter2Levels.kFolder + "stage210_0")]
@@ -27,12 +26,14 @@ internal static class Stage210
         Crowd(stage, "drones flee along both edges", x: 40f);
         Chapter2Moods.Shipyard.Write(stage.Bar(3), over: StageScore.kBar);
         stage.ScrollSpeed(9f, over: 2f * StageScore.kBar);
-        for (int i = 1; i < kCrowds; i++)
+        for (int bar = 6; bar < kLastBar; bar++)
         {
-            Crowd(stage.Bar(1 + i * kBarsPerCrowd), "a crowd beside the ship: save a bomb for it, or leave it alone", x: i % 2 == 0 ? 40f : 70f);
-            stage.Wave("a red one: let the air fill, then break it").One(GmEnemyType.kA10, x: i % 2 == 0 ? 50f : 270f, after: 8f);
+            bool isLeft = bar % 4 == 0;
+            if (bar % 5 == 1) Crowd(stage.Bar(bar), "a crowd beside the ship: save a bomb for it, or leave it alone", x: 55f);
+            if (bar % 4 == 3) stage.Bar(bar).Wave("rings for the red ones to end").Weaver(x: 160f);
+            if (bar % 2 == 0) stage.Bar(bar).Wave("a red one: let the air fill, then break it").One(GmEnemyType.kA10, x: isLeft ? 50f : 270f);
         }
-        stage.Bar(1 + kCrowds * kBarsPerCrowd).WaitUntilClear();
+        stage.Bar(kLastBar).WaitUntilClear();
     }
 
     /// <summary>The fight has left only lines of the town. Its lights come back, and all that is worth something flies to the ship.</summary>
