@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
@@ -20,11 +21,12 @@ internal static class Stage110
         stage.Music("BOSS");
         stage.Wave("a core and its two weights: be where one has just been")
             .One(GmEnemyType.kBoss01ReCoreChapter, x: 160f, y: 0f);
+        int barsPerLantern = By(6, 6, 2, 4, 6); // most where great numbers are asked for, and the boss fires less
         for (int bar = 2; bar < kLastBar; bar++)
         {
             if ((bar - 2) % kBarsPerRow == 0 && bar < 2 + kRows * kBarsPerRow) Drones(stage.Bar(bar));
-            if (bar > 2 && bar % 2 == 0) Lantern(stage.Bar(bar), x: bar % 4 == 0 ? 320f - kWall : kWall);
-            if (bar % 8 == 7) Lantern(stage.Bar(bar), x: 160f);
+            if (bar > 2 && bar % barsPerLantern == 0) Lantern(stage.Bar(bar), x: bar % (2 * barsPerLantern) == 0 ? 320f - kWall : kWall);
+            if (barsPerLantern == 2 && bar % 8 == 7) Lantern(stage.Bar(bar), x: 160f);
         }
         stage.Bar(kLastBar).WaitUntilClear();
     }

@@ -31,4 +31,11 @@ internal static class Chapter2Waves
     public static EnemyWave Courier(this EnemyWave wave, float x, float after = 0f) => wave
         .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x, after: after)
         .With(0);
+
+    /// <summary>
+    /// Danger pays: their end takes all shots, and there must be enough to take. On higher difficulties there is without them.
+    /// </summary>
+    public static EnemyWave Reds(this EnemyWave wave, int count, float after) => DifficultyWords.Difficulty == ApDifficulty.kNormal
+        ? wave.Row(GmEnemyType.kA10, from: (270f, -60f), to: (50f, -40f), count, everyBeats: 1f, after)
+        : wave;
 }

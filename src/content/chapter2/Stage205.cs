@@ -73,15 +73,11 @@ internal static class Stage205
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 9, 13), everyBeats: 0.5f)
         .One(GmEnemyType.kA18, x: to, y: 80f, after: 1f)
-        .Reds(after: 2f)
+        .Reds(count: 3, after: 2f)
         .Lantern(x: 160f, after: 6f);
 
     private static void SideStreets(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Convoy(By(4, 5, 6, 8, 10)))
-        .Reds(after: 3f)
+        .Reds(count: 3, after: 3f)
         .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f, after: 2f)));
-
-    /// <summary>Danger pays: their end takes all shots. On high difficulties there is enough to take without them.</summary>
-    private static EnemyWave Reds(this EnemyWave wave, float after) => wave.From(ApDifficulty.kNormal, more => more
-        .Row(GmEnemyType.kA10, from: (50f, -40f), to: (270f, -60f), count: By(0, 0, 3, 1, 1), everyBeats: 1f, after));
 }

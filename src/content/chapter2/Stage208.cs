@@ -45,12 +45,12 @@ internal static class Stage208
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 30f))
         .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 60f, after: 2f))
-        .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA10, x: 160f, after: 2f).Weaver(x: 160f))
+        .Reds(count: 2, after: 2f)
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
 
     private static void Heart(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Lantern(x, after: 4f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 320f - x));
+        .Reds(count: 2, after: 0f);
 
     private static void Patrol(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans()))

@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
@@ -26,12 +27,13 @@ internal static class Stage210
         Crowd(stage, "drones flee along both edges", x: 40f);
         Chapter2Moods.Shipyard.Write(stage.Bar(3), over: StageScore.kBar);
         stage.ScrollSpeed(9f, over: 2f * StageScore.kBar);
+        int barsPerRed = By(4, 4, 2, 4, 6); // most where great numbers are asked for, and the boss fires less
         for (int bar = 6; bar < kLastBar; bar++)
         {
-            bool isLeft = bar % 4 == 0;
+            bool isLeft = bar % (2 * barsPerRed) == 0;
             if (bar % 5 == 1) Crowd(stage.Bar(bar), "a crowd beside the ship: save a bomb for it, or leave it alone", x: 55f);
-            if (bar % 4 == 3) stage.Bar(bar).Wave("rings for the red ones to end").Weaver(x: 160f);
-            if (bar % 2 == 0) stage.Bar(bar).Wave("a red one: let the air fill, then break it").One(GmEnemyType.kA10, x: isLeft ? 50f : 270f);
+            if (barsPerRed == 2 && bar % 4 == 3) stage.Bar(bar).Wave("rings for the red ones to end").Weaver(x: 160f);
+            if (bar % barsPerRed == 0) stage.Bar(bar).Wave("a red one: let the air fill, then break it").One(GmEnemyType.kA10, x: isLeft ? 50f : 270f);
         }
         stage.Bar(kLastBar).WaitUntilClear();
     }
