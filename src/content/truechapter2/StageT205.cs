@@ -50,7 +50,7 @@ internal static class StageT205
         stage.CollectItems();
         stage.Wave("what is left of the wall").Mirror(static side => side.One(GmEnemyType.kA21, x: 90f, y: 10f));
         stage.Bar(2).Wave("the far end: two spirals, and you between them").One(GmEnemyType.kF07, x: 160f, y: -200f);
-        Rubble(stage.Bar(3), "while it can't be hurt", from: 60f, to: 260f);
+        stage.Bar(3).Wave("while it can't be hurt").Stones(from: 60f, to: 260f);
         stage.Bar(6).WaitUntilClear();
 
         TrueChapter2Moods.Noon.Write(stage, over: StageScore.kBar);
@@ -58,11 +58,12 @@ internal static class StageT205
         stage.ScrollSpeed(7f, over: StageScore.kBar);
         stage.CollectItems();
         Keepers(stage, "somebody covers the near end", x: 100f);
+        stage.Wave("who brings a bomb").Courier(x: 60f, after: 2f);
         stage.Bar(7, beat: 3f).Wave("a fountain over the ship: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f);
-        Rubble(stage.Bar(9), "its spray", from: 280f, to: 40f);
+        stage.Bar(9).Wave("its spray").Stones(from: 280f, to: 40f);
         stage.Bar(11).WaitUntilClear();
         stage.CollectItems();
-        stage.Bar(12).End();
+        stage.Bar(11, beat: 3f).End();
     }
 
     /// <summary>The gate stands open, and the ship is through on the beat.</summary>
@@ -84,8 +85,12 @@ internal static class StageT205
         .One(GmEnemyType.kB01, x: 320f - x, y: -20f, after: 3f)
         .ForBeginners(more => more.SlowHeart(x, after: 1f));
 
+    /// <summary>And archers, who were hidden in the wall.</summary>
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 7), everyBeats: 0.5f)
+        .Stones(from, to)
         .One(GmEnemyType.kA02, to, y: 90f, after: 1f)
         .ForBeginners(more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 4f));
+
+    private static EnemyWave Stones(this EnemyWave wave, float from, float to) => wave.Row(
+        GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 7), everyBeats: 0.5f);
 }

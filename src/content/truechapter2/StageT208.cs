@@ -33,7 +33,7 @@ internal static class StageT208
         Rockets(stage, "no awning any more", x: 90f);
         stage.Bar(23).Wave("a pair, and a third that crosses it: one corner is free")
             .Glasses(left: 70f, right: 250f)
-            .One(GmEnemyType.kD04, x: 160f, y: -130f, after: 8f);
+            .One(GmEnemyType.kD04, x: 160f, y: -130f, after: By(8f, 8f, 8f, 16f, 18f));
         Guns(stage.Bar(25), "guns fire into the corner");
         Rockets(stage.Bar(27), "rockets with them", x: 200f);
         stage.Bar(28).Wave("and a bomb").Courier(x: 60f).Hunters(x: 160f, after: 2f);
