@@ -60,7 +60,8 @@ internal static class StageT207
 
     private static void Swallows(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kE01, x, y: -60f)
-        .One(GmEnemyType.kE01, x: 320f - x, y: -100f, after: 4f);
+        .One(GmEnemyType.kE01, x: 320f - x, y: -100f, after: 4f)
+        .From(ApDifficulty.kHard, more => more.RoofLookout(160f, after: 2f));
 
     /// <summary>Their places are counted from the ship.</summary>
     private static void Glints(StageScore stage, string idea) => stage.Wave(idea)

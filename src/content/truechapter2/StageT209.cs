@@ -38,6 +38,7 @@ internal static class StageT209
         stage.Bar(28).Wave("its drops split at the rim: stand where the first have burst")
             .One(GmEnemyType.kGC02, kMiddle, y: 130f, orders: KindsOfGC.AtOnce());
         Clinker(stage.Bar(30), "clinker from the rim", x: 50f);
+        stage.Wave("a bomb for the pit").Courier(x: 40f, after: 2f);
         Slag(stage.Bar(31), "and some of them stay", y: 200f);
         stage.Bar(34).WaitUntilClear(atMost: 10f * StageScore.kBar);
         stage.End();
@@ -56,6 +57,7 @@ internal static class StageT209
         Clinker(stage, "clinker before the press", x: 60f);
         Shift(stage.Bar(5), "the last shift, while the press can't be hurt", x: 80f);
         Slag(stage.Bar(9), "slag in the door", y: 190f);
+        stage.Wave("and a bomb for whoever is stuck in it").Courier(x: 240f);
         Clinker(stage.Bar(11), "and clinker behind it", x: 70f);
         stage.Bar(13).WaitUntilClear();
         stage.End();
@@ -68,7 +70,8 @@ internal static class StageT209
         stage.CollectItems();
         Sparks(stage, "the last sparks", from: 60f, to: 260f);
         stage.Bar(3).Wave("two cruisers guard what still glows").Mirror(static side => side.One(GmEnemyType.kD00, x: 70f, y: -100f));
-        Clinker(stage.Bar(5), "clinker between them", x: 110f);
+        Clinker(stage.Bar(5), "clinker between them, and a bomb", x: 110f);
+        stage.Wave("here it is").Courier(x: 160f);
         stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.Bar(8).ScrollSpeed(7f, over: StageScore.kBar);
         TrueChapter2Moods.WhiteHot.Accent(stage);
