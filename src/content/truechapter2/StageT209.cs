@@ -30,8 +30,7 @@ internal static class StageT209
 
         stage.Bar(16).Wave("the caster: each drop becomes a ring with a door").One(GmEnemyType.kD05, kMiddle, y: -80f);
         Clinker(stage.Bar(18), "clinker beside it", x: 50f);
-        Sparks(stage.Bar(21), "all sparks at once", from: 40f, to: 280f);
-        Shift(stage.Bar(23), "and everybody runs", x: 90f);
+        Shift(stage.Bar(22), "and everybody runs", x: 90f);
 
         stage.Bar(26).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("garlands over the pit: breathe").Mirror(static side => side.Garland(x: 60f, count: 7, width: 20f));
