@@ -34,10 +34,13 @@ internal static class Stage503
         stage.Wave("the relief, from the other side").Mirrored(static side => side.Relief(x: 80f));
         stage.Bar(2).Wave("triangles with an open corner, then a curtain whose door wanders")
             .One(GmEnemyType.kJ04, x: 200f, y: -80f);
-        stage.Bar(6).Wave("rockets along the steps").Row(GmEnemyType.kI06, (40f, 40f), (130f, 110f), count: By(3, 4, 5, 6, 7), everyBeats: 1f)
+        stage.Bar(6).Wave("rockets along the steps")
+            .Row(GmEnemyType.kI06, (40f, 40f), (130f, 110f), count: By(3, 4, 5, 6, 7), everyBeats: 1f)
             .Bearer(x: 60f, after: 4f);
         stage.Bar(10).Wave("drones under the curtain").Neighbours();
-        stage.Bar(14).Wave("flowers at both rails, and a bomb").Mirror(static side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide())).Bearer(x: 240f, after: 3f);
+        stage.Bar(14).Wave("flowers at both rails, and a bomb")
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()))
+            .Bearer(x: 240f, after: 3f);
         stage.Bar(18).WaitUntilClear(atMost: 6f * StageScore.kBar);
         Ring(stage, hour: 2);
     }

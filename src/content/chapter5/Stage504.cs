@@ -35,8 +35,13 @@ internal static class Stage504
         Plunge(stage.Bar(12), Chapter5Moods.Fire);
         Sink(stage, from: 180f, to: 70f);
         stage.Wave("a ring of carpets: stay inside").Wreath();
-        stage.Bar(13).Wave("and hunted in it").Mirror(static side => side.Chaser(x: 30f, after: 1f)).Hoop(x: 160f, y: -80f, radius: 90f).Knot(x: 160f);
-        stage.Bar(15).Wave("two wide rings cut each other").Hoop(x: 110f, y: -110f, radius: 85f).Hoop(x: 210f, y: -130f, radius: 85f).Knot(x: 110f);
+        stage.Bar(13).Wave("and hunted in it")
+            .Mirror(static side => side.Chaser(x: 30f, after: 1f))
+            .Hoop(x: 160f, y: -80f, radius: 90f).Knot(x: 160f);
+        stage.Bar(15).Wave("two wide rings cut each other")
+            .Hoop(x: 110f, y: -110f, radius: 85f)
+            .Hoop(x: 210f, y: -130f, radius: 85f)
+            .Knot(x: 110f);
         stage.Bar(17).Wave("all that is left of the small ones").Hoop(x: 80f, y: -70f).Hoop(x: 240f, y: -70f).Chaser(x: 160f);
         stage.Bar(19).Wave("the last ring is made of carpets again, and falls with a ring of drones")
             .Wreath()

@@ -15,7 +15,9 @@ internal static class Stage505
         stage.ScrollSpeed(2f);
         stage.Bar(1).Banner();
         stage.Wave("rays like the hands of a clock: go round with them").Hands(x: 60f).Steps(from: 60f, to: 260f, after: 2f);
-        stage.Bar(4).Wave("the other hand, and drones between them").Mirrored(static side => side.Hands(x: 60f)).Steps(from: 280f, to: 60f).Guards(after: 1f);
+        stage.Bar(4).Wave("the other hand, and drones between them")
+            .Mirrored(static side => side.Hands(x: 60f))
+            .Steps(from: 280f, to: 60f).Guards(after: 1f);
         stage.Bar(6).Wave("sentries who count the bars")
             .One(GmEnemyType.kA18, x: 90f, y: 60f).One(GmEnemyType.kA02, x: 230f, y: 90f, after: 2f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kJ01, x: -60f, y: 20f, after: 1f));
@@ -49,10 +51,13 @@ internal static class Stage505
         stage.HideRepeatTime().CollectItems();
         Chapter5Moods.Night.Write(stage, over: 2f * StageScore.kBar);
         stage.ScrollSpeed(1.5f, over: 2f * StageScore.kBar);
-        stage.Wave("turrets fall past, and whatever is in them").Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f);
+        stage.Wave("turrets fall past, and whatever is in them")
+            .Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f);
         stage.Bar(3).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f);
         stage.Bar(5).Wave("the rest of it").Row(GmEnemyType.kOA02, (260f, -40f), (60f, -40f), count: 5, everyBeats: 1f);
-        stage.Bar(7).Wave("and drones that give up").Mirror(static side => side.Steps(from: 30f, to: 140f)).Garland(x: 160f, count: 10, after: 2f);
+        stage.Bar(7).Wave("and drones that give up")
+            .Mirror(static side => side.Steps(from: 30f, to: 140f))
+            .Garland(x: 160f, count: 10, after: 2f);
         stage.Bar(11).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(12).End();
