@@ -83,12 +83,15 @@ internal static class Stage503
     private static EnemyWave Relief(this EnemyWave wave, float x) => wave
         .One(GmEnemyType.kB07, x: x, orders: KindsOfB.Post(x, 90f))
         .One(GmEnemyType.kA02, x: 320f - x, y: 70f, after: 1f)
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x, y: 150f, after: 3f))
         .Bearer(x: x + 40f, after: 2f);
 
     /// <summary>Whoever lives at the foot of a tower wakes up with it.</summary>
     private static EnemyWave Neighbours(this EnemyWave wave) => wave
         .One(GmEnemyType.kA20, x: 60f)
-        .From(ApDifficulty.kHard, static more => more.Mirrored(static side => side.One(GmEnemyType.kA20, x: 60f)))
+        .From(ApDifficulty.kNormal, static more => more
+            .One(GmEnemyType.kA20, x: 260f)
+            .One(GmEnemyType.kB05, x: 160f, after: 4f))
         .Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
 
     /// <summary>The hour strikes, and for a bar nobody fires.</summary>

@@ -26,26 +26,36 @@ internal static class Stage504
         Sink(stage, from: 170f, to: 80f);
         stage.Wave("two rings at different depths")
             .Hoop(x: 90f, y: -70f)
-            .Hoop(x: 235f, y: -130f);
+            .Hoop(x: 235f, y: -130f)
+            .Cages(x: 120f);
         stage.Bar(5).Wave("from both sides").Mirror(static side => side.Chaser(x: 50f));
-        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f).Knot(x: 160f);
+        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f).Cages(x: 120f, isFull: true);
         stage.Bar(8).Wave("a ring in the ring").Hoop(x: 160f, y: -70f, radius: 45f).Chaser(x: 290f, after: 2f).Bearer(x: 40f);
-        stage.Bar(9).Wave("rings in a chain").Hoop(x: 75f, y: -70f).Hoop(x: 160f, y: -200f).Hoop(x: 245f, y: -330f);
+        stage.Bar(9).Wave("rings in a chain")
+            .Hoop(x: 75f, y: -70f)
+            .Hoop(x: 160f, y: -200f)
+            .Hoop(x: 245f, y: -330f)
+            .Cages(x: 100f);
 
         Plunge(stage.Bar(12), Chapter5Moods.Fire);
         Sink(stage, from: 180f, to: 70f);
         stage.Wave("a ring of carpets: stay inside").Wreath();
         stage.Bar(13).Wave("and hunted in it")
             .Mirror(static side => side.Chaser(x: 30f, after: 1f))
-            .Hoop(x: 160f, y: -80f, radius: 90f).Knot(x: 160f);
+            .Hoop(x: 160f, y: -80f, radius: 90f).Cages(x: 120f, isFull: true);
         stage.Bar(15).Wave("two wide rings cut each other")
             .Hoop(x: 110f, y: -110f, radius: 85f)
             .Hoop(x: 210f, y: -130f, radius: 85f)
-            .Knot(x: 110f);
-        stage.Bar(17).Wave("all that is left of the small ones").Hoop(x: 80f, y: -70f).Hoop(x: 240f, y: -70f).Chaser(x: 160f);
+            .Cages(x: 100f, isFull: true);
+        stage.Bar(17).Wave("all that is left of the small ones")
+            .Hoop(x: 80f, y: -70f)
+            .Hoop(x: 240f, y: -70f)
+            .Chaser(x: 160f)
+            .Cages(x: 120f);
         stage.Bar(19).Wave("the last ring is made of carpets again, and falls with a ring of drones")
             .Wreath()
-            .Hoop(x: 160f, y: -140f, radius: 125f);
+            .Hoop(x: 160f, y: -140f, radius: 125f)
+            .Cages(x: 100f);
         stage.Bar(22).Wave("and whoever still follows burns in it").Mirror(static side => side.Chaser(x: 60f)).Hoop(x: 160f, y: -70f);
         stage.Bar(26).WaitUntilClear(atMost: StageScore.kBar);
         stage.CollectItems();
@@ -86,9 +96,20 @@ internal static class Stage504
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);
 
-    /// <summary>Only for the best: double rings that hang in the middle.</summary>
-    private static EnemyWave Knot(this EnemyWave wave, float x) =>
-        wave.From(ApDifficulty.kVeryHard, more => more.One(GmEnemyType.kA20, x));
+    /// <summary>
+    /// Cages of fire burn in the rings, and close to them shots are slow. What bounces between them turns all of it into
+    /// items: strike it when the air is full.
+    /// </summary>
+    private static EnemyWave Cages(this EnemyWave wave, float x, bool isFull = false)
+    {
+        const float above = -160f;
+        wave.One(GmEnemyType.kH02, x, above);
+        return wave.From(ApDifficulty.kNormal, more =>
+        {
+            more.One(GmEnemyType.kH02, 320f - x, above, after: 2f).One(GmEnemyType.kOL00, x, after: 4f);
+            if (isFull) more.One(GmEnemyType.kH02, x, above, after: 4f);
+        });
+    }
 
     /// <summary>From all sides toward the middle, where they turn and leave.</summary>
     private static EnemyWave Wreath(this EnemyWave wave)

@@ -54,7 +54,7 @@ internal static class Stage506
             static wave =>
             {
                 Hooks(wave, "hooks over broken ones");
-                wave.Wave("and they break on").Splitters(x: 70f);
+                wave.Wave("and they break on").Splitters(x: 70f).Drones(x: 120f, after: 3f);
             },
             static wave => wave.Wave("silos on both roofs: stand where their darts have just been")
                 .Mirror(static side => side.Darts(kRoof))
@@ -66,10 +66,11 @@ internal static class Stage506
             static wave =>
             {
                 Streams(wave, "streams, and a gunship fans through them");
-                wave.Wave("from the middle").One(GmEnemyType.kB01, x: 160f, after: 2f).Splitters(x: 60f, after: 3f);
+                wave.Wave("from the middle").One(GmEnemyType.kB01, x: 160f, after: 2f).Splitters(x: 60f, after: 3f).Drones(x: 40f, after: 4f);
             },
             static wave => wave.Wave("two chains that meet: one spark is enough")
                 .Mirror(static side => side.Chain(x: 60f, step: (35f, -55f), links: 3))
+                .Drones(x: 150f, after: 2f)
                 .Splitters(x: 80f, after: 4f),
             static wave => wave.Wave("a lamp and a gunship at different depths over the crowd, and a bomb")
                 .One(GmEnemyType.kB03, x: 90f, y: -20f)
@@ -94,6 +95,9 @@ internal static class Stage506
     private static EnemyWave Splitters(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kA12, x, y: 60f, after: after)
         .From(ApDifficulty.kHard, more => more.Mirrored(side => side.One(GmEnemyType.kA12, x, y: 60f, after: after)));
+
+    /// <summary>They fly down both walls, into whatever burns there.</summary>
+    private static EnemyWave Drones(this EnemyWave wave, float x, float after) => wave.Mirror(side => side.Bow(x, count: 10, width: 30f, after: after));
 
     private static EnemyWave Darts(this EnemyWave wave, float x) => wave
         .One(GmEnemyType.kEmC01, x, y: 40f, orders: KindsOfEm.Throw(every: 12f, count: By(4, 5, 6, 8, 10), heading: 150f))

@@ -42,11 +42,12 @@ internal static class Stage508
             .Mirror(static side => side.One(GmEnemyType.kA20, x: 120f, after: 1f)),
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
+            .Swarm(rows: 4)
             .Press(way: 96f, after: 3f),
         static wave => wave.Wave("rockets down the lane that is left")
             .Press(way: 128f)
             .Stream(GmEnemyType.kI00, x: 150f, count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 2f)
-            .Flight(x: 40f, after: 4f),
+            .Swarm(rows: 4, after: 3f),
         static wave => wave.Wave("a swarm, feathers from both sides, and a bomb between them")
             .Swarm(rows: 5)
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -20f).Flight(x: 90f, after: 3f))
@@ -54,6 +55,7 @@ internal static class Stage508
         static wave => wave.Wave("a wheel of light behind the heaviest plates")
             .Press(way: 128f, GmEnemyType.kOG05)
             .One(GmEnemyType.kH01, x: -30f, y: 60f)
+            .Swarm(rows: 4, after: 2f)
             .Flight(x: 130f, after: 4f),
         static wave => wave.Wave("two cages, and the seam between them")
             .Mirror(static side => side.Cage(x: 80f, y: 140f))

@@ -38,21 +38,24 @@ internal static class Stage509
         static wave => Square(wave, BarDoor.kLeft),
         static wave => wave.Wave("a swarm on the squares: strike what bounces, and all of it is yours")
             .Swarm(rows: 5)
-            .One(GmEnemyType.kOL00, x: 90f, after: 2f),
+            .One(GmEnemyType.kJ02, x: 230f, y: -80f)
+            .One(GmEnemyType.kOL00, x: 90f, after: 6f),
         static wave => Square(wave, BarDoor.kRight),
         static wave => wave.Wave("two come back from their own wrecks")
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f))
             .One(GmEnemyType.kA10, x: 160f, after: 3f)
+            .One(GmEnemyType.kE00, x: 160f, y: -60f, after: 2f)
             .Bearer(x: 250f, after: 5f),
         static wave => Square(wave, BarDoor.kMiddle),
         static wave => wave.Wave("mills turn on the board, and a swarm between their sails")
             .Mirror(static side => side.One(GmEnemyType.kL02, x: 80f))
+            .One(GmEnemyType.kJ00, x: 160f, y: -120f)
             .Swarm(rows: 5, after: 2f)
             .One(GmEnemyType.kOL00, x: 230f, after: 5f));
 
     [LevelScript(Chapter5Levels.kFolder + "stage509_3")]
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4));
+        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 6));
 
     private static void Square(StageScore stage, BarDoor open)
     {
