@@ -23,10 +23,13 @@ internal static class Stage509
         stage.Bar(1).Banner();
         stage.Wave("a small wedge: see where it leaves lanes").Wedge();
         Blind(stage.Bar(4), "a blind over the carpet: the first square", BarDoor.kLeft);
-        stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4);
+        stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4).One(GmEnemyType.kJ00, x: 90f, y: -120f);
         Blind(stage.Bar(7), "the square is two to the right now", BarDoor.kRight);
         stage.Bar(8).Wave("a full board, and somebody who ends it").One(GmEnemyType.kA10, x: 160f);
-        stage.Bar(9).Wave("a wedge with a bomb behind it").Wedge().Bearer(x: 160f, after: 3f);
+        stage.Bar(9).Wave("a wedge with a bomb behind it, and ribbons over its carpet")
+            .Wedge()
+            .One(GmEnemyType.kE00, x: 230f, y: -60f, after: 2f)
+            .Bearer(x: 160f, after: 3f);
         Chapter5Memories.PlainOnFire.Write(stage.Bar(11), over: StageScore.kBar);
         Chapter5Memories.PlainOnFire.Accent(stage.Bar(12));
         stage.End();
@@ -44,18 +47,19 @@ internal static class Stage509
         static wave => wave.Wave("two come back from their own wrecks")
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f))
             .One(GmEnemyType.kA10, x: 160f, after: 3f)
-            .One(GmEnemyType.kE00, x: 160f, y: -60f, after: 2f)
+            .Mirror(static side => side.One(GmEnemyType.kE00, x: 70f, y: -60f, after: 2f))
             .Bearer(x: 250f, after: 5f),
         static wave => Square(wave, BarDoor.kMiddle),
         static wave => wave.Wave("mills turn on the board, and a swarm between their sails")
             .Mirror(static side => side.One(GmEnemyType.kL02, x: 80f))
-            .One(GmEnemyType.kJ00, x: 160f, y: -120f)
+            .Mirror(static side => side.One(GmEnemyType.kJ00, x: 120f, y: -120f))
             .Swarm(rows: 5, after: 2f)
             .One(GmEnemyType.kOL00, x: 230f, after: 5f));
 
     [LevelScript(Chapter5Levels.kFolder + "stage509_3")]
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 6));
+        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort
+            .Swarm(rows: 6).Garland(x: 160f, count: 16));
 
     private static void Square(StageScore stage, BarDoor open)
     {
