@@ -16,7 +16,7 @@ internal static class Stage310
     private const float kBeatsPerRow = 2f;
     private const float kScrollSpeed = kBlock / (kBeatsPerRow * StageScore.kBeat);
     private const float kWallAbove = -120f;
-    private const int kLastKeepers = 35; // the bar
+    private const int kLastKeepers = 26; // the bar: nobody else is there when only shadows are left
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_00")]
     public static void Silence(StageScore stage)
@@ -58,11 +58,12 @@ internal static class Stage310
         Shutter(stage, "a wall without a gap: wait a bar, and it parts");
         stage.Wave("double rings behind it").Hunters(after: 2f).One(GmEnemyType.kA20, x: 160f);
         Drones(stage.Bar(2), "drones fly over it: worth a bomb", x: 60f);
+        Lantern(stage, "with a lantern of their own", x: 40f);
         Shutter(stage.Bar(4), "again, with fans behind it");
         Fans(stage, "be in the middle when it opens", x: 120f);
         Drones(stage.Bar(5), "more of them", x: 110f);
         Lantern(stage, "and their lantern", x: 280f);
-        stage.Bar(6).Wave("a wheel of light rolls over the shutters").One(GmEnemyType.kH01, x: 110f, y: -60f);
+        stage.Bar(6).Wave("a wheel of light rolls over the shutters").Hunters().One(GmEnemyType.kH01, x: 110f, y: -60f);
         Shutter(stage.Bar(7), "and the last");
         Lantern(stage, "a red one shows when it opens", x: 160f);
         stage.Bar(9).End();
@@ -72,13 +73,14 @@ internal static class Stage310
     public static void OpenHeart(StageScore stage)
     {
         Chapter3Moods.Rose.Write(stage, over: StageScore.kBar);
-        stage.Bar(1).Wave("a wall that hangs on its heart: end that, and the way is free")
+        stage.Bar(1).Wave("a wall that hangs on its heart: end that, and the way is free").Hunters(after: 4f)
             .One(GmEnemyType.kOJ01, x: 160f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kCrown))
             .Mirror(side => side.One(GmEnemyType.kA18, x: 40f, y: 60f, after: 4f));
         Lantern(stage, "with a lantern on one side", x: 40f);
         Drones(stage.Bar(3), "its drones: worth another bomb", x: 50f);
-        stage.Bar(4).Wave("two hearts turn against each other")
+        stage.Bar(4).Wave("two hearts turn against each other").Hunters(after: 4f)
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 80f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.5f)));
+        Lantern(stage, "a lantern between them", x: 160f);
         Drones(stage.Bar(6), "and all that are left", x: 100f);
         Lantern(stage.Bar(7), "what hangs in the air is yours", x: 160f);
         stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);

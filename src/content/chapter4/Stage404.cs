@@ -22,7 +22,7 @@ internal static class Stage404
         stage.Bar(5).Wave("the second: a pulse, slow and round")
             .One(GmEnemyType.kJ01, x: -60f, y: 60f)
             .From(ApDifficulty.kHard, more => more.Mirrored(side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f, after: 4f)));
-        stage.Bar(7).Wave("hearts under the pulse").Hunters().Harvest(lantern: 60f);
+        stage.Bar(7).Wave("hearts under the pulse").Harvest(lantern: 60f);
         stage.Bar(8).Wave("drones in bows: they keep time").Bows();
         stage.Bar(9).Wave("the third: tongs close far below, so stay between their jaws")
             .One(GmEnemyType.kE06, x: 160f, y: -30f);
@@ -54,7 +54,7 @@ internal static class Stage404
         stage.Bar(31).Wave("pulse")
             .One(GmEnemyType.kJ01, x: -60f, y: 50f)
             .From(ApDifficulty.kNormal, more => more.Mirrored(side => side.One(GmEnemyType.kJ01, x: -60f, y: 90f, after: 1f)));
-        stage.Bar(32).Wave("again").Hunters().Harvest(lantern: 60f);
+        stage.Bar(32).Wave("again").Harvest(lantern: 60f);
         stage.Bar(33).Wave("tongs")
             .One(GmEnemyType.kE06, x: 160f, y: -30f)
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA10, x: 40f, after: 2f)));
