@@ -40,7 +40,8 @@ internal static class StageT502
             .One(GmEnemyType.kJ01, x: -60f, y: 30f)
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 90f, after: 6f))
             .Trickle(x: 160f, after: 1f);
-        stage.Bar(25).Wave("hunters out of the haze, from both shores").Mirror(static side => side.Hunters(x: kShore)).Gunners(from: 100f, to: 220f, after: 4f);
+        stage.Bar(25).Wave("hunters out of the haze, from both shores")
+            .Mirror(static side => side.Hunters(x: kShore)).Gunners(from: 100f, to: 220f, after: 4f);
         stage.Bar(27).Wave("a pendulum over the rings").One(GmEnemyType.kD01, x: 160f, y: -40f).Bearer(x: 60f, after: 2f)
             .Mirror(static side => side.Trickle(x: 40f, after: 5f));
         stage.Bar(30).Wave("the calm comes back: one blow takes all of it, but only one").One(GmEnemyType.kOL00, x: 80f)

@@ -1,6 +1,6 @@
 using Quorvane.App;
+using Quorvane.Audio;
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
@@ -22,11 +22,13 @@ internal static class StageT503
         stage.Bar(2).Wave("sentries below them").Sentries().Breakers(x: 100f, after: 2f);
         stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f);
         stage.Bar(6).Wave("the flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
-        for (int bar = 9; bar <= 17; bar += 4) stage.Bar(bar).Wave("it opens, the others answer, and small ones break").Answer().Breakers(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
+        for (int bar = 9; bar <= 17; bar += 4)
+        {
+            stage.Bar(bar).Wave("it opens, the others answer, and small ones break")
+                .Answer().Breakers(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
+        }
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
-        Change(stage, TrueChapter5Moods.Shade, from: new Point3f(52f, 50f, 6f));
-        stage.Bar(21).Wave("one bar of bells").Mirror(static side => side.Garland(x: 90f, count: 8));
-        stage.Bar(22).End();
+        Toll(stage, hour: 1, TrueChapter5Moods.Shade, from: new Point3f(52f, 50f, 6f), bar: 21);
     }
 
     /// <summary>Triangles and curtains from above, swarms from below: by turns, and then not.</summary>
@@ -41,11 +43,10 @@ internal static class StageT503
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
             .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: KindsOfGC.AtOnce())
             .Breakers(x: 30f, y: 260f, after: 6f);
-        stage.Bar(13).Wave("a second curtain over the swarms").One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
+        stage.Bar(13).Wave("a second curtain over the swarms")
+            .One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
         stage.Bar(16).WaitUntilClear(atMost: 10f * StageScore.kBar);
-        Change(stage, TrueChapter5Moods.Noon, from: new Point3f(-52f, 50f, 6f));
-        stage.Bar(17).Wave("bells again").Mirror(static side => side.Garland(x: 90f, count: 8));
-        stage.Bar(18).End();
+        Toll(stage, hour: 2, TrueChapter5Moods.Noon, from: new Point3f(-52f, 50f, 6f), bar: 17);
     }
 
     /// <summary>A net is woven, and the first flower opens in it.</summary>
@@ -60,9 +61,7 @@ internal static class StageT503
         stage.Bar(9).Wave("the flower at its side").One(GmEnemyType.kH05, x: 80f, y: 190f);
         stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);
-        Change(stage, TrueChapter5Moods.Blood, from: new Point3f(0f, 80f, 20f));
-        stage.Bar(19).Wave("the last bells").Mirror(static side => side.Garland(x: 90f, count: 8));
-        stage.Bar(20).End();
+        Toll(stage, hour: 3, TrueChapter5Moods.Blood, from: new Point3f(0f, 80f, 20f), bar: 19);
     }
 
     /// <summary>Each calls one figure, in the order of their hours; then one is left who knows all of them.</summary>
@@ -71,7 +70,9 @@ internal static class StageT503
     {
         stage.ScrollSpeed(6f, over: StageScore.kBar);
         stage.Wave("the first hour: a flower on both sides")
-            .Mirror(static side => side.One(GmEnemyType.kA14, x: 60f, y: 120f, orders: KindsOfA.Hover()).One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
+            .Mirror(static side => side
+                .One(GmEnemyType.kA14, x: 60f, y: 120f, orders: KindsOfA.Hover())
+                .One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
         stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f).Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
             .Breakers(x: 110f, y: 180f, after: 4f);
@@ -80,7 +81,8 @@ internal static class StageT503
             .Bearer(kMiddle, after: 4f);
         stage.Bar(13).Wave("and the one who has learned from all: stay in the knots, where its threads are slow")
             .One(GmEnemyType.kD06, kMiddle, kGuardHeight);
-        for (int bar = 16; bar <= 24; bar += 4) stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f).Breakers(x: 80f, after: 8f);
+        for (int bar = 16; bar <= 24; bar += 4)
+            stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f).Breakers(x: 80f, after: 8f);
         stage.Bar(27).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(28).End();
@@ -93,11 +95,14 @@ internal static class StageT503
         .One(GmEnemyType.kK01, x: kMiddle, y: 40f, after + 2f)
         .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kK01, x: 100f, y: 180f, after + 3f)));
 
-    /// <summary>Over the next tower the light is another, and the stairs lie the other way.</summary>
-    private static void Change(StageScore stage, StageLook look, Point3f from)
+    /// <summary>A bar of bells. Over the next tower the light is another, and the stairs lie the other way.</summary>
+    private static void Toll(StageScore stage, int hour, StageLook look, Point3f from, int bar)
     {
         const float frames = StageScore.kBar;
         look.Write(stage, frames);
-        stage.Swell().Camera(GmStage3dDrawType.kCubeArt, eye: from, lookAt: new Point3f(0f, 0f, 30f), over: (ushort)(2f * frames));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: from, lookAt: new Point3f(0f, 0f, 30f), over: (ushort)(2f * frames));
+        stage.Bar(bar).Wave("breathe").Mirror(static side => side.Garland(x: 90f, count: 8));
+        for (int i = 0; i < hour; i++) stage.Bar(bar, beat: 1f + i).Sound(CmnSeType.kTone);
+        stage.Bar(bar + 1).End();
     }
 }

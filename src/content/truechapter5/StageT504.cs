@@ -10,6 +10,8 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT504
 {
+    private const float kMiddle = 160f;
+
     [LevelScript(TrueChapter5Levels.kFolder + "stageT504_1")]
     public static void Play(StageScore stage)
     {
@@ -19,29 +21,36 @@ internal static class StageT504
         stage.Wave("the first ring: leave it by its thin side")
             .Ring(x: 110f, thinSide: 90f)
             .One(GmEnemyType.kA03, x: 110f, y: -60f, orders: KindsOfA.Glide());
-        stage.Bar(2, beat: 3f).Wave("one comes from above, and will burst below: go up past it").Faller(x: 250f).Ring(x: 220f, thinSide: 270f, after: 2f);
-        stage.Bar(4).Wave("rings on both sides of the way").Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(GmEnemyType.kA03, x: 70f, y: -60f, after: 1f, orders: KindsOfA.Glide()));
-        stage.Bar(6).Wave("fallers between the rings, and sentries who look up").Sentries().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f);
+        stage.Bar(2, beat: 3f).Wave("one comes from above, and will burst below: go up past it")
+            .Faller(x: 250f).Ring(x: 220f, thinSide: 270f, after: 2f);
+        stage.Bar(4).Wave("rings on both sides of the way")
+            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(GmEnemyType.kA03, x: 70f, y: -60f, after: 1f, orders: KindsOfA.Glide()));
+        stage.Bar(6).Wave("fallers between the rings, and sentries who look up")
+            .Sentries().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f);
         stage.Bar(7, beat: 3f).Wave("a wide ring with a heart: its shots come through the gaps")
             .Ring(kMiddle, thinSide: 180f, radius: 110f)
             .One(GmEnemyType.kA20, kMiddle, y: -60f);
-        stage.Bar(10).Wave("somebody climbs as fast as you do").Bearer(x: 80f).Mirrored(static side => side.Faller(x: 60f, after: 2f).Ring(x: 90f, thinSide: 0f, after: 4f));
+        stage.Bar(10).Wave("somebody climbs as fast as you do").Bearer(x: 80f)
+            .Mirrored(static side => side.Faller(x: 60f, after: 2f).Ring(x: 90f, thinSide: 0f, after: 4f));
 
         LeaveStair(stage);
         stage.Wave("above the stair there are only rings")
             .Ring(kMiddle, thinSide: 90f, radius: 70f)
             .Ring(kMiddle, thinSide: 270f, radius: 130f, after: 1f)
             .One(GmEnemyType.kA20, kMiddle, y: -40f, after: 1f);
-        stage.Bar(15).Wave("fallers through them").Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f));
+        stage.Bar(15).Wave("fallers through them")
+            .Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f));
         stage.Bar(17).Wave("three rings, and no two are thin at the same side")
             .Ring(x: 70f, thinSide: 90f)
             .Ring(x: 250f, thinSide: 0f, after: 2f)
             .Ring(kMiddle, thinSide: 180f, after: 4f)
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 70f, after: 2f, orders: KindsOfA.Glide()));
-        stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it").One(GmEnemyType.kB07, kMiddle, orders: KindsOfB.Post(kMiddle, 110f))
+        stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it")
+            .One(GmEnemyType.kB07, kMiddle, orders: KindsOfB.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)
             .Bearer(x: 270f, after: 4f);
-        stage.Bar(22).Wave("fallers from everywhere").Sentries(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);
+        stage.Bar(22).Wave("fallers from everywhere")
+            .Sentries(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);
         stage.Bar(24).Wave("bombers close the last ring behind the ship")
             .Mirror(static side => side
                 .Bomber(x: -40f, y: 60f, heading: 100f)
@@ -52,8 +61,6 @@ internal static class StageT504
         stage.CollectItems();
         stage.Bar(28).End();
     }
-
-    private const float kMiddle = 160f;
 
     /// <summary>The last step is left behind. What is above turns slowly, and the ship flies right through it.</summary>
     private static void LeaveStair(StageScore stage)
