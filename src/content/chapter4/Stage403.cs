@@ -7,7 +7,7 @@ namespace Quorvane.Content;
 /// <summary>A star fort on the plain. Flares hang over it for a breath, then burst into crosses: their corners are safe.</summary>
 internal static class Stage403
 {
-    private const float kLongestSiege = 50f * StageScore.kBar;
+    private const int kKeep = 1;
 
     [LevelScript(Chapter4Levels.kFolder + "stage403_1")]
     public static void Outworks(StageScore stage)
@@ -66,11 +66,11 @@ internal static class Stage403
     {
         stage.Bar(1).Wave("the keep comes into sight: one bar of quiet")
             .Mirror(side => side.Garland(x: 60f, count: 6, width: 25f))
-            .One(GmEnemyType.kOI02, x: 160f, y: -90f);
+            .Id(kKeep).One(GmEnemyType.kOI02, x: 160f, y: -90f);
         stage.Bar(2).ScrollSpeed(0f, over: StageScore.kBar);
         Flares(stage.Bar(4), "flares over its walls", y: 260f);
         stage.Bar(8).Wave("drones from the yard").Bows();
-        stage.Bar(10).WaitUntilClear(kLongestSiege);
+        stage.Bar(10).WaitUntilGone(kKeep);
         stage.EnemiesLeave();
         stage.CollectItems();
         stage.Bar(11).End();
