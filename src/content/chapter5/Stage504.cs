@@ -103,10 +103,11 @@ internal static class Stage504
     private static EnemyWave Cages(this EnemyWave wave, float x, bool isFull = false)
     {
         const float above = -160f;
-        wave.One(GmEnemyType.kH02, x, above);
+        const float lower = -90f;
+        if (isFull || Difficulty >= ApDifficulty.kNormal) wave.One(GmEnemyType.kH02, x, above);
         return wave.From(ApDifficulty.kNormal, more =>
         {
-            more.One(GmEnemyType.kH02, 320f - x, above, after: 2f).One(GmEnemyType.kOL00, x, after: 4f);
+            more.One(GmEnemyType.kH02, 320f - x, lower, after: 2f).One(GmEnemyType.kOL00, x, after: 4f);
             if (isFull) more.One(GmEnemyType.kH02, x, above, after: 4f);
         });
     }
