@@ -23,9 +23,16 @@ internal static class StageT109
         stage.Wave("the crater, and what sleeps in it no more: go round with its arms")
             .One(GmEnemyType.kGC01, x: 160f, y: 170f, after: 1f, orders: KindsOfGC.AtOnce());
         stage.Bar(4).Wave("pieces between the arms").Splitters(x: 50f, y: 80f).HighFlower(y: 60f);
-        stage.Bar(7).Wave("a red one: wait until the air is full").RedLantern(x: 260f);
-        stage.Bar(9).Wave("pieces, further in").Splitters(x: 70f, y: 60f).BeatingHeart(x: 160f, after: 4f);
-        stage.Bar(11).Wave("weavers at the rim").Weaver(x: 60f).Weaver(x: 250f, after: 3f);
+        stage.Bar(6, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
+        TrueChapter1Moods.Pit.Accent(stage);
+        stage.Wave("there is another one, nearer to the rim: the room is on the right")
+            .One(GmEnemyType.kGC01, x: 110f, y: 150f, orders: KindsOfGC.AtOnce())
+            .BeatingHeart(x: 270f);
+        stage.Bar(8).Wave("a red one: wait until the air is full").RedLantern(x: 260f);
+        stage.Bar(10).Wave("weavers at the rim, and the last pieces")
+            .Weaver(x: 60f)
+            .Weaver(x: 250f, after: 3f)
+            .Splitters(x: 70f, y: 60f, after: 4f);
         stage.Bar(13).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.Wave("garlands: the way home begins").Mirror(static side => side.Garland(x: 110f, count: 8));
         TrueChapter1Moods.Stores.Write(stage, over: StageScore.kBar);
