@@ -29,38 +29,38 @@ internal static class StageT101
     {
         stage.Bar(1).Banner();
         stage.Wave("a heart over the roofs: its rings leave a door")
-            .One(GmEnemyType.kA21, x: 160f, after: 1f)
+            .BeatingHeart(x: 160f, after: 1f)
             .HighFlower(after: 3f);
         stage.Bar(2).Wave("one rises at the wall and shows the lane; then the stream, and back a lane further in")
             .Rise(Wall);
         stage.Bar(3, beat: 3f).Wave("the same on the other side: stay high")
             .Mirrored(static side => side.Rise(Wall))
-            .One(GmEnemyType.kA21, x: 100f, after: 2f);
+            .BeatingHeart(x: 100f, after: 2f);
         stage.Bar(5).Wave("darts rise at both edges, and fire at whoever stays low")
             .Mirror(static side => side.Edge(after: 0f))
             .One(GmEnemyType.kA20, x: 200f, after: 1f);
         stage.Bar(7).Wave("streams further in: their way back is beside the middle")
             .Rise(Inner)
             .Mirrored(static side => side.Rise(Inner, after: 4f))
-            .One(GmEnemyType.kA21, x: 220f, after: 2f);
+            .BeatingHeart(x: 220f, after: 2f);
         stage.Bar(9).Wave("two hearts above, and nothing below: the one calm place")
-            .Mirror(static side => side.One(GmEnemyType.kA21, x: 60f, after: 1f))
+            .Mirror(static side => side.BeatingHeart(x: 60f, after: 1f))
             .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA18, x: 160f, y: 90f));
         stage.Bar(11).Wave("garlands in the last of the night: breathe")
             .Mirror(static side => side.Garland(x: 100f, count: 8));
 
         Sunrise(stage, 12);
         stage.Wave("two hearts at different heights, and streams at both walls")
-            .One(GmEnemyType.kA21, x: 90f, y: -20f)
+            .BeatingHeart(x: 90f, y: -20f)
             .One(GmEnemyType.kA20, x: 210f, after: 2f)
             .Mirror(static side => side.Rise(Wall, after: 2f))
             .HighFlower();
         stage.Bar(15, beat: 3f).Wave("the edges wake, and a stream turns toward the middle")
             .Mirror(static side => side.Edge(after: 0f))
             .HighFlower(after: 2f)
-            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA21, x: 70f, after: 2f))
+            .From(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 70f, after: 2f))
             .Rise(Inner, after: 3f)
-            .One(GmEnemyType.kA21, x: 250f, after: 1f);
+            .BeatingHeart(x: 250f, after: 1f);
         stage.Bar(18).Wave("streams from both walls, one after the other, under fans that walk")
             .Rise(Wall)
             .Mirrored(static side => side.Rise(Wall, after: 4f))
@@ -70,10 +70,10 @@ internal static class StageT101
             .One(GmEnemyType.kB01, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(Wall, after: 4f))
             .Mirror(static side => side.HighFlower(y: 60f))
-            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(GmEnemyType.kA21, x: 60f, after: 2f)));
+            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.BeatingHeart(x: 60f, after: 2f)));
         stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
             .Mirror(static side => side.One(GmEnemyType.kB01, x: 64f, y: -20f).Edge(after: 4f))
-            .One(GmEnemyType.kA21, x: 160f, after: 3f);
+            .BeatingHeart(x: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }

@@ -10,13 +10,13 @@ internal static class KindsOfB
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kB00] = Large(Look.kB, life: 620, trueLife: 600), // it leaves earlier there
+        [kB00] = Large(Look.kB, life: 620, trueLife: 560), // it leaves earlier there
         [kB01] = Middle(Look.kB01, life: 200, trueLife: 300),
         [kB02] = Middle(Look.kB, life: 260, trueLife: 380).Drops(4, 3),
-        [kB03] = Large(Look.kB, life: 520, trueLife: 680),
+        [kB03] = Large(Look.kB, life: 520, trueLife: 640),
         [kB04] = Middle(Look.kB, life: 300, trueLife: 440).Drops(4, 3),
         [kB05] = Middle(Look.kB, life: 130, trueLife: 200).Usually(Dive()),
-        [kB06] = Large(Look.kB, life: 560, trueLife: 740),
+        [kB06] = Large(Look.kB, life: 560, trueLife: 700),
         [kB07] = Middle(Look.kB07, life: 280, trueLife: 420).Drops(4, 3).Usually(Post(160f, 120f)),
     };
 
