@@ -13,7 +13,7 @@ internal static class KindsOfB
         [kB00] = Large(Look.kB, life: 620, trueLife: 560), // it leaves earlier there
         [kB01] = Middle(Look.kB01, life: 200, trueLife: 300),
         [kB02] = Middle(Look.kB, life: 260, trueLife: 380).Drops(4, 3),
-        [kB03] = Large(Look.kB, life: 520, trueLife: 640),
+        [kB03] = Large(Look.kB, life: 520, trueLife: 580),
         [kB04] = Middle(Look.kB, life: 300, trueLife: 440).Drops(4, 3),
         [kB05] = Middle(Look.kB, life: 130, trueLife: 200).Usually(Dive()),
         [kB06] = Large(Look.kB, life: 560, trueLife: 700),
