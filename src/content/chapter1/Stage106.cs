@@ -50,7 +50,10 @@ internal static class Stage106
             .Mirror(side => side.Row(GmEnemyType.kA15, (50f, -40f), (130f, -40f), count: By(1, 2, 2, 3, 3), everyBeats: 1f));
         SideStreets(stage.Bar(22), "hooks that set them off", left: 70f, right: 110f);
         stage.Bar(25).Wave("a battery on both roofs, and a pair that fans over it")
-            .Mirror(side => side.One(GmEnemyType.kA02, x: 90f, y: 80f, after: 2f).One(GmEnemyType.kGA01, x: kRoof).One(GmEnemyType.kGA00, x: kRoof, after: 4f));
+            .Mirror(side => side
+                .One(GmEnemyType.kA02, x: 90f, y: 80f, after: 2f)
+                .One(GmEnemyType.kGA01, x: kRoof)
+                .One(GmEnemyType.kGA00, x: kRoof, after: 4f));
         SideStreets(stage.Bar(26), "and hooks out of every street", left: 40f, right: 90f);
 
         stage.Bar(29).Wave("two lamps at different depths: the near one bursts first")

@@ -11,7 +11,7 @@ internal static class Stage110
 {
     private const float kWall = 36f;
     private const int kRows = 16; // 256 drones
-    private const int kBarsPerRow = 3;
+    private const int kBeatsPerRow = 12;
     private const int kLastBar = 82; // nobody joins the fight after it
 
     [LevelScript(Chapter1Levels.kFolder + "stage110_1")]
@@ -21,23 +21,31 @@ internal static class Stage110
         stage.Music("BOSS");
         stage.Wave("a core and its two weights: be where one has just been")
             .One(GmEnemyType.kBoss01ReCoreChapter, x: 160f, y: 0f);
-        int barsPerLantern = By(6, 6, 2, 4, 6); // most where great numbers are asked for, and the boss fires less
-        for (int bar = 2; bar < kLastBar; bar++)
-        {
-            if ((bar - 2) % kBarsPerRow == 0 && bar < 2 + kRows * kBarsPerRow) Drones(stage.Bar(bar));
-            if (bar > 2 && bar % barsPerLantern == 0) Lantern(stage.Bar(bar), x: bar % (2 * barsPerLantern) == 0 ? 320f - kWall : kWall);
-            if (barsPerLantern == 2 && bar % 8 == 7) Lantern(stage.Bar(bar), x: 160f);
-        }
+        Drones(stage.Bar(2));
+        Lanterns(stage.Bar(4));
         stage.Bar(kLastBar).WaitUntilClear();
     }
 
-    private static void Drones(StageScore stage) => stage
-        .Wave("drones down one wall, then down the other: leave the boss alone for them, or save a bomb")
-        .Stream(GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 12f))
-        .Mirrored(static side => side.Stream(
-            GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: 6f, orders: KindsOfG.Fly(amplitude: 12f)));
+    private static void Drones(StageScore stage)
+    {
+        EnemyWave wave = stage.Wave("drones down one wall, then down the other: leave the boss alone for them, or save a bomb");
+        for (int row = 0; row < kRows; row++)
+        {
+            float after = kBeatsPerRow * row;
+            wave.Stream(GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: after, orders: KindsOfG.Fly(amplitude: 12f))
+                .Mirrored(side => side.Stream(
+                    GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: after + 6f, orders: KindsOfG.Fly(amplitude: 12f)));
+        }
+    }
 
-    private static void Lantern(StageScore stage, float x) => stage
-        .Wave("let the air fill with shots, then break it")
-        .One(GmEnemyType.kA10, x);
+    /// <summary>Most of them come on normal, where the boss fires less and as many shots are to be taken.</summary>
+    private static void Lanterns(StageScore stage)
+    {
+        int pairs = By(7, 7, 20, 10, 7);
+        float everyBeats = kLastBar * 3.9f / pairs;
+        stage.Wave("red ones at both walls in turn: let the air fill with shots, then break them")
+            .Stream(GmEnemyType.kA10, x: 320f - kWall, pairs, everyBeats)
+            .Stream(GmEnemyType.kA10, x: kWall, pairs, everyBeats, after: everyBeats / 2f)
+            .Stream(GmEnemyType.kA10, x: 160f, pairs / 2, 2f * everyBeats, after: 12f);
+    }
 }

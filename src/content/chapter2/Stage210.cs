@@ -1,15 +1,15 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
 /// <summary>
-/// The battleship that the town has built. Its drones come out of the streets in crowds for as long as the ship has rockets and
-/// wings; with its bare core the player is alone.
+/// The battleship that the town has built: rockets, a wing, and at last its bare core. Drones come out of the streets beside it,
+/// and red ones, whose death ends all shots.
 /// </summary>
 internal static class Stage210
 {
-    private const int kCrowd = 16;
     private const int kLastBar = 46; // nobody joins the fight after it
 
     /// <summary>Over the roofs, from where the ground seems to race.</summary>
@@ -24,21 +24,15 @@ internal static class Stage210
         stage.Music("BOSS");
         stage.Wave("its rockets, its left wing, and what is left of it: the three balls of the core")
             .One(GmEnemyType.kBoss02ReCore, x: 160f, y: 0f, orders: KindsOfBoss2Re.ShowOneWing());
-        Crowd(stage, "drones flee along both edges", x: 40f);
+        Crowds(stage, "drones flee along both edges", count: 1);
         Chapter2Moods.Shipyard.Write(stage.Bar(3), over: StageScore.kBar);
         stage.ScrollSpeed(9f, over: 2f * StageScore.kBar);
-        int barsPerRed = By(4, 4, 2, 4, 6); // most where great numbers are asked for, and the boss fires less
-        for (int bar = 6; bar < kLastBar; bar++)
-        {
-            bool isLeft = bar % (2 * barsPerRed) == 0;
-            if (bar % 5 == 1) Crowd(stage.Bar(bar), "a crowd beside the ship: save a bomb for it, or leave it alone", x: 55f);
-            if (barsPerRed == 2 && bar % 4 == 3) stage.Bar(bar).Wave("rings for the red ones to end").Weaver(x: 160f);
-            if (bar % barsPerRed == 0) stage.Bar(bar).Wave("a red one: let the air fill, then break it").One(GmEnemyType.kA10, x: isLeft ? 50f : 270f);
-        }
+        Crowds(stage.Bar(6), "crowds beside the ship: save a bomb for them, or leave them alone", count: 8);
+        Reds(stage);
         stage.Bar(kLastBar).WaitUntilClear();
     }
 
-    /// <summary>The fight has left only lines of the town. Its lights come back, and all that is worth something flies to the ship.</summary>
+    /// <summary>The fight has left only lines of the town. Its lights come back.</summary>
     [LevelScript(Chapter2Levels.kFolder + "stage210_clear_wait")]
     public static void WaitForClear(StageScore stage)
     {
@@ -49,6 +43,21 @@ internal static class Stage210
         stage.Bar(4).End();
     }
 
-    private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Bow(x, count: kCrowd / 2, width: 24f));
+    /// <summary>One every five bars.</summary>
+    private static void Crowds(StageScore stage, string idea, int count)
+    {
+        EnemyWave wave = stage.Wave(idea);
+        for (int i = 0; i < count; i++) wave.Mirror(side => side.Bow(x: 55f, count: 8, width: 24f, after: 20f * i));
+    }
+
+    /// <summary>Most of them come on normal, where the ship fires less and as many shots are to be taken.</summary>
+    private static void Reds(StageScore stage)
+    {
+        int pairs = By(5, 5, 10, 5, 3);
+        float everyBeats = kLastBar * 3.5f / pairs;
+        EnemyWave wave = stage.Wave("red ones on both sides in turn: let the air fill, then break them")
+            .Stream(GmEnemyType.kA10, x: 270f, pairs, everyBeats)
+            .Stream(GmEnemyType.kA10, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
+        for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more.Weaver(x: 160f, after: 4f + everyBeats * i));
+    }
 }
