@@ -29,8 +29,8 @@ internal static class StageT401
             .One(GmEnemyType.kA18, x: 230f, y: 80f, after: 4f);
         Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 90f, right: 230f);
         stage.Bar(16).Wave("hearts in the open coil")
-            .Mirror(static side => side.One(GmEnemyType.kA21, x: 50f, after: 1f))
-            .One(GmEnemyType.kA20, x: 160f);
+            .One(GmEnemyType.kA21, x: 50f)
+            .One(GmEnemyType.kA21, x: 270f, after: 5f);
 
         TrueChapter4Moods.WhiteSky.Write(stage.Bar(19), over: StageScore.kBar);
         stage.Wave("the sun goes behind the white: breathe, and gather")

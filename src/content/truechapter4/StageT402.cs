@@ -53,7 +53,8 @@ internal static class StageT402
             .One(GmEnemyType.kH03, x: 160f, y: -190f)
             .From(ApDifficulty.kHard, static more => more.Flank(after: 6f).Mirrored(static side => side.Flank(after: 9f)));
         stage.Bar(41).Wave("the rear guard")
-            .Mirror(static side => side.Overtake(x: 40f, way: 420f).One(GmEnemyType.kA20, x: 80f, after: 2f));
+            .Mirror(static side => side.Overtake(x: 40f, way: 420f))
+            .One(GmEnemyType.kA20, x: 160f, after: 3f);
         stage.Bar(44).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(45).End();

@@ -38,7 +38,7 @@ internal static class StageT409
             .Sentry(x: 160f, y: 80f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
-            .Mirror(static side => side.One(GmEnemyType.kA20, x: 70f, after: 7f))
+            .One(GmEnemyType.kA20, x: 70f, after: 7f)
             .Split(y: 100f, after: 3f)
             .Split(y: 70f, after: 9f);
         stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
@@ -62,7 +62,7 @@ internal static class StageT409
             .Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
         stage.Bar(3).Wave("a clock with two hands: run before them")
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce())
-            .Mirror(static side => side.One(GmEnemyType.kA20, x: 50f, after: 6f));
+            .One(GmEnemyType.kA20, x: 50f, after: 6f);
         stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
         stage.Bar(10).Wave("and between the next strokes")
             .Mirror(static side => side.Sentry(x: 44f, y: 230f))
@@ -93,7 +93,7 @@ internal static class StageT409
             .Split(y: 120f, after: 2f)
             .Split(y: 150f, after: 8f);
         stage.Bar(8).Wave("pieces among its lines")
-            .Mirror(static side => side.One(GmEnemyType.kA20, x: 40f))
+            .One(GmEnemyType.kA20, x: 40f)
             .Split(y: 130f);
         stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Split(y: 150f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
@@ -102,7 +102,7 @@ internal static class StageT409
             .Split(y: 110f, after: 5f)
             .Split(y: 140f, after: 11f);
         stage.Bar(22).Wave("pieces before its sweeps")
-            .Mirror(static side => side.One(GmEnemyType.kA20, x: 40f))
+            .One(GmEnemyType.kA20, x: 40f)
             .Split(y: 140f);
         stage.Bar(26).Wave("the last garrison").Swarm(rows: 6).Split(y: 150f, after: 6f);
         stage.Bar(30).WaitUntilClear(kLongestGuard);

@@ -17,7 +17,7 @@ internal static class ShotsOfE
             .Wait(30f)
             .Repeat(3, ribbon => ribbon
                 .Repeat(By(12, 14, 20, 26, 34), shot => shot
-                    .Fan(By(1, 1, 2, 3, 3), spread: By(0f, 0f, 60f, 80f, 90f), speed: "1.2 + 0.5 * $rank", Turned(0f), Flights.Snake(130f, By(84f, 84f, 76f, 76f, 64f)))
+                    .Fan(By(1, 1, 2, 2, 2), spread: By(0f, 0f, 60f, 70f, 80f), speed: "1.2 + 0.5 * $rank", Turned(0f), Flights.Snake(130f, By(84f, 84f, 76f, 76f, 64f)))
                     .Wait(By(11f, 10f, 7.5f, 5f, 4f)))
                 .Wait(By(40f, 38f, 32f, 30f, 24f))),
 

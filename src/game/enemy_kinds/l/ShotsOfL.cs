@@ -40,8 +40,8 @@ internal static class ShotsOfL
         /// Five sails: slip from one to the next on the same side.
         [GmBlaType.kL02_01] = s => s
             .Look(kEllipse, kPurple)
-            .Sails(rows: By(2, 2, 3, 3, 4), slowest: By(0.9f, 1f, 1.1f, 1.3f, 1.5f), apart: By(0.25f, 0.28f, 0.3f, 0.34f, 0.36f))
-            .Wait(By(110f, 84f, 60f, 50f, 44f)),
+            .Sails(rows: By(2, 2, 3, 3, 3), slowest: By(0.9f, 1f, 1.1f, 1.3f, 1.5f), apart: By(0.25f, 0.28f, 0.3f, 0.34f, 0.36f))
+            .Wait(By(110f, 84f, 60f, 50f, 42f)),
 
         /// What is left of the sails.
         [GmBlaType.kL02_00] = s => s
@@ -77,8 +77,8 @@ internal static class ShotsOfL
         const string post = "(v1 - 25)"; // its enemy tells how far it is from the left edge, and 25 more
         const int places = 20;
         const float drawFrames = 40f;
-        float doorWidth = By(0.2f, 0.2f, 0.17f, 0.12f, 0.09f);
-        return script.Repeat(By(1, 1, 2, 4, 5), bar =>
+        float doorWidth = By(0.2f, 0.2f, 0.17f, 0.14f, 0.12f);
+        return script.Repeat(By(1, 1, 2, 4, 4), bar =>
         {
             bar.From("v3 * $repeat * -1", 0f);
             for (int i = 0; i < places; i++)
