@@ -3,7 +3,9 @@ using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
 
-/// <summary>Waves for missions that ask for many cancelled shots.</summary>
+/// <summary>
+/// Waves for missions that ask for many cancelled shots. Most come on normal; above it each of them fires far more.
+/// </summary>
 internal static class Harvests
 {
     /// <summary>
@@ -11,12 +13,12 @@ internal static class Harvests
     /// of them are items.
     /// </summary>
     public static EnemyWave Harvest(this EnemyWave wave, float lantern = 160f, float after = 0f) => wave
-        .Row(GmEnemyType.kA21, (50f, -40f), (270f, -90f), count: By(1, 1, 4, 3, 3), everyBeats: 1f, after)
+        .Row(GmEnemyType.kA21, (50f, -40f), (270f, -90f), count: By(1, 1, 4, 1, 1), everyBeats: 1f, after)
         .One(GmEnemyType.kA10, lantern, after: after + 9f);
 
     /// <summary>
     /// Small ones in a row, and all they fire comes to the ship: lead it to one side with little steps, or stand behind a barrier.
     /// </summary>
     public static EnemyWave Hunters(this EnemyWave wave, float y = 60f, float after = 0f) => wave
-        .Row(GmEnemyType.kA05, (40f, y), (280f, y + 30f), count: By(2, 2, 6, 6, 6), everyBeats: 0.5f, after);
+        .Row(GmEnemyType.kA05, (40f, y), (280f, y + 30f), count: By(2, 2, 6, 3, 2), everyBeats: 0.5f, after);
 }
