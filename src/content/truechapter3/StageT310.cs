@@ -43,7 +43,7 @@ internal static class StageT310
         stage.Bar(1).Wave("two walls that move against each other: their doors meet once")
             .Wall(doorColumn: 0, slideTo: 270f).Wall(doorColumn: 4, slideTo: 90f, after: 3f)
             .Mirror(static side => side.BeatingHeart(x: 100f, after: 2f));
-        stage.Bar(3).Wave("walkers look through both").Walkers(x: 40f).Walkers(x: 270f, after: 4f);
+        stage.Bar(3).Wave("walkers look through both, and one brings a bomb").Walkers(x: 40f).Bearer(x: 270f, after: 4f);
         stage.Bar(5).Wave("once more, the other way").Wall(doorColumn: 4, slideTo: 90f).Wall(doorColumn: 0, slideTo: 270f, after: 3f);
         stage.Wave("a wheel of light rolls over the doors").One(GmEnemyType.kH01, x: -10f, y: -60f, after: 2f);
         stage.Bar(7).Wave("pieces between the walls").Splitters(x: 60f, y: 80f).Walkers(x: 150f, after: 3f);
@@ -62,7 +62,7 @@ internal static class StageT310
             .Splitters(x: 50f, y: 60f, after: 4f);
         stage.Bar(5).Wave("two hearts, and a nest between").One(GmEnemyType.kH04, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: -0.6f)));
-        stage.Bar(7).Wave("walkers in the last gap").Walkers(x: 150f).Mirror(static side => side.Drones(x: 130f, after: 2f));
+        stage.Bar(7).Wave("a bomb in the last gap").Bearer(x: 160f).Mirror(static side => side.Drones(x: 130f, after: 2f));
         stage.Bar(9).Wave("pieces, and more of their nests").Splitters(x: 40f, y: 60f).One(GmEnemyType.kH04, x: 160f, after: 1f);
         stage.Bar(11).Wave("a red one takes what they have fired").RedLantern(x: 90f).LightHearts(x: 60f);
         stage.Bar(13).End();

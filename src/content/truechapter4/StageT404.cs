@@ -20,18 +20,18 @@ internal static class StageT404
 
         TrueChapter4Moods.Glare.Write(stage.Bar(18), over: StageScore.kBar);
         TrueChapter4Moods.Glare.Accent(stage);
-        stage.Wave("one bar of sky: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Wave("one bar of sky: breathe").Mirror(static side => side.Garland(x: 110f, count: 8)).Bearer(x: 160f);
         Tip(stage);
         Round(stage, fromBar: 19, barsApart: 2);
         Round(stage, fromBar: 25, barsApart: 2, isOtherWay: true);
         stage.Bar(32).Wave("red ones close the count: keep them for the fullest bar")
-            .Mirror(static side => side.One(GmEnemyType.kA10, x: 60f));
+            .Mirror(static side => side.One(GmEnemyType.kA10, x: 60f)).Bearer(x: 160f);
         Round(stage, fromBar: 33, barsApart: 1);
-        Round(stage, fromBar: 37, barsApart: 1, isOtherWay: true);
-        stage.Bar(44).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        Round(stage, fromBar: 39, barsApart: 1, isOtherWay: true);
+        stage.Bar(45).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.EnemiesLeave();
         stage.CollectItems();
-        stage.Bar(45).End();
+        stage.Bar(46).End();
     }
 
     /// <summary>The ship looks straight down for a while.</summary>

@@ -35,14 +35,14 @@ internal static class StageT409
             .Split(y: 110f, after: 6f);
         stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
             .Split(y: 90f)
-            .Sentry(x: 160f, y: 80f, after: 3f);
+            .Bearer(x: 160f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
             .One(GmEnemyType.kA20, x: 70f, after: 7f)
             .Split(y: 100f, after: 3f)
             .Split(y: 70f, after: 9f);
         stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
-            .Sentry(x: 90f, y: 100f, after: 2f)
+            .Bearer(x: 90f, after: 2f)
             .Split(y: 120f, after: 5f);
         stage.Bar(19).Wave("gunships where the gate was")
             .Mirror(static side => side.One(GmEnemyType.kB01, x: 80f, y: -60f))
@@ -70,7 +70,8 @@ internal static class StageT409
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce())
-            .Mirror(static side => side.Sentry(x: 44f, y: 240f, after: 3f))
+            .Sentry(x: 44f, y: 240f, after: 3f)
+            .Bearer(x: 270f, after: 3f)
             .Split(y: 130f, after: 8f)
             .Split(y: 160f, after: 16f);
         stage.Bar(19).WaitUntilClear(kLongestClock);
@@ -92,8 +93,8 @@ internal static class StageT409
             .One(GmEnemyType.kF09, x: 160f, y: -250f)
             .Split(y: 120f, after: 2f)
             .Split(y: 150f, after: 8f);
-        stage.Bar(8).Wave("pieces among its lines")
-            .One(GmEnemyType.kA20, x: 40f)
+        stage.Bar(8).Wave("pieces among its lines, and a bomb")
+            .Bearer(x: 40f)
             .Split(y: 130f);
         stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Split(y: 150f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
@@ -101,8 +102,8 @@ internal static class StageT409
             .One(GmEnemyType.kF06, x: 160f, y: -250f)
             .Split(y: 110f, after: 5f)
             .Split(y: 140f, after: 11f);
-        stage.Bar(22).Wave("pieces before its sweeps")
-            .One(GmEnemyType.kA20, x: 40f)
+        stage.Bar(22).Wave("pieces before its sweeps, and a bomb")
+            .Bearer(x: 40f)
             .Split(y: 140f);
         stage.Bar(26).Wave("the last garrison").Swarm(rows: 6).Split(y: 150f, after: 6f);
         stage.Bar(30).WaitUntilClear(kLongestGuard);

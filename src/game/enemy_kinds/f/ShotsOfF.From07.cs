@@ -24,7 +24,7 @@ internal static partial class ShotsOfF
         [GmBlaType.kF08_00_0] = s => s
             .Look(kMini, kMagenta)
             .With(GmBlaAttrFlag.kBeamParentSyncVanish)
-            .Beam(At(kDown), width: By(180f, 200f, 240f, 270f, 300f), length: 700f, ready: 51f, warning: 50f, life: By(90f, 100f, 110f, 120f, 130f)),
+            .Beam(At(kDown), width: By(180f, 190f, 200f, 208f, 214f), length: 700f, ready: 51f, warning: 50f, life: By(90f, 100f, 110f, 120f, 130f)),
 
         /// As the beam burns, sparks fly off to both sides and fall.
         [GmBlaType.kF08_00_1] = s => s

@@ -27,7 +27,7 @@ internal static class ShotsOfJ
         [GmBlaType.kJ01_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(2f, pulse => pulse
-                .Rings(By(1, 1, 2, 2, 3), By(7, 10, 12, 15, 18), slowest: By(0.9f, 1f, 1.1f, 1.2f, 1.5f), fastest: By(0.9f, 1f, 1.4f, 1.6f, 2.1f), Aim(By(25.7f, 18f, 0f, 0f, 0f)))
+                .Rings(By(1, 1, 2, 2, 3), By(7, 10, 12, 13, 14), slowest: By(0.9f, 1f, 1.1f, 1.2f, 1.5f), fastest: By(0.9f, 1f, 1.4f, 1.6f, 2.1f), Aim(By(25.7f, 18f, 0f, 0f, 0f)))
                 .Wait(By(84f, 78f, 66f, 60f, 50f))),
 
         /// Tongs: curved lasers that open to the sides and close in below.
