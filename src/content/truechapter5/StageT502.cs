@@ -23,16 +23,16 @@ internal static class StageT502
             .Trickle(x: 70f)
             .Mirrored(static side => side.Trickle(x: 70f, after: 3f));
         stage.Bar(3).Wave("a pendulum, wide below and narrow above").One(GmEnemyType.kD01, x: 160f, y: -60f).Trickle(x: 30f, after: 4f);
-        stage.Bar(6).Wave("hunters for whoever stays: only fire holds them up").Hunters(x: 60f).Trickle(x: 250f, after: 2f);
+        stage.Bar(6).Wave("hunters for whoever stays: only fire holds them up").Hunters(x: 60f).Bearer(x: 250f, after: 2f);
         stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f);
         stage.Bar(10).Wave("two pendulums that swing against each other: step when they part")
             .One(GmEnemyType.kD01, x: 90f, y: -20f)
             .One(GmEnemyType.kD01, x: 230f, y: -100f, after: 2f)
-            .Mirror(static side => side.Trickle(x: 30f, after: 6f));
+            .Trickle(x: 30f, after: 8f);
         stage.Bar(14).Wave("this is calm: leave it alone, and let the lake fill").One(GmEnemyType.kOL00, x: 240f)
             .Gunners(from: 290f, to: 120f, after: 1f)
             .Hunters(x: 80f, after: 4f);
-        stage.Bar(16).Wave("a post at each shore, and streams between them").Posts(y: 80f).Mirror(static side => side.Trickle(x: 110f, after: 2f));
+        stage.Bar(16).Wave("a post at each shore, and streams between them").Posts(y: 80f).Trickle(x: 110f, after: 2f);
         stage.Bar(19).Wave("garlands over smooth water: breathe, and gather").Mirror(static side => side.Garland(x: 70f, count: 10, width: 30f));
 
         TurnRed(stage);
@@ -41,16 +41,16 @@ internal static class StageT502
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 90f, after: 6f))
             .Trickle(x: 160f, after: 1f);
         stage.Bar(25).Wave("hunters out of the haze, from both shores")
-            .Mirror(static side => side.Hunters(x: kShore)).Gunners(from: 100f, to: 220f, after: 4f);
+            .Mirror(static side => side.Hunters(x: kShore)).Bearer(x: 160f, after: 4f);
         stage.Bar(27).Wave("a pendulum over the rings").One(GmEnemyType.kD01, x: 160f, y: -40f).Bearer(x: 60f, after: 2f)
             .Mirror(static side => side.Trickle(x: 40f, after: 5f));
         stage.Bar(30).Wave("the calm comes back: one blow takes all of it, but only one").One(GmEnemyType.kOL00, x: 80f)
             .Hunters(x: 260f, after: 2f);
-        stage.Bar(32).Wave("three pendulums, and no place that all of them leave alone for long")
+        stage.Bar(32).Wave("pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
             .One(GmEnemyType.kD01, x: 260f, y: -60f, after: 2f)
-            .One(GmEnemyType.kD01, x: 160f, y: -130f, after: 8f);
-        stage.Bar(35).Wave("and everybody else").Mirror(static side => side.Trickle(x: 30f)).Hunters(x: 160f, after: 2f);
+            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kD01, x: 160f, y: -130f, after: 8f));
+        stage.Bar(35).Wave("and everybody else").Trickle(x: 30f).Hunters(x: 160f, after: 2f);
         stage.Bar(38).Wave("now strike").One(GmEnemyType.kOL00, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide()))
             .Gunners(from: 40f, to: 280f, after: 4f)
@@ -74,7 +74,7 @@ internal static class StageT502
 
     /// <summary>One behind the other, and each aims at where the ship is now.</summary>
     private static EnemyWave Trickle(this EnemyWave wave, float x, float after = 0f) =>
-        wave.Stream(GmEnemyType.kA05, x, count: By(5, 5, 4, 4, 5), everyBeats: By(0.5f, 0.5f, 1f, 1f, 1f), after: after);
+        wave.Stream(GmEnemyType.kA05, x, count: By(5, 5, 4, 4, 3), everyBeats: By(0.5f, 0.5f, 1f, 1f, 1f), after: after);
 
     private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>
         wave.Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: after);

@@ -19,7 +19,7 @@ internal static class StageT503
     {
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
-        stage.Bar(2).Wave("sentries below them").Sentries().Breakers(x: 100f, after: 2f);
+        stage.Bar(2).Wave("sentries below them").Breakers(x: 100f, after: 2f).Bearer(x: 250f, after: 4f);
         stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f);
         stage.Bar(6).Wave("the flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
         for (int bar = 9; bar <= 17; bar += 4)
