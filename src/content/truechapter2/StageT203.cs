@@ -36,7 +36,8 @@ internal static class StageT203
         stage.Wave("three heights: a ladder over the whole harbour")
             .Patrol(x: 60f, height: 140f)
             .Patrol(x: 160f, height: 90f, after: 3f)
-            .Patrol(x: 260f, height: 50f, after: 6f);
+            .Patrol(x: 260f, height: 50f, after: By(6f, 6f, 6f, 8f, 12f))
+            .Lantern(x: 110f, after: 8f);
         Rungs(stage.Bar(20), "climb", from: 50f, to: 270f);
         stage.Bar(22).Wave("ferries cross, one high and one low, and a bomb between them")
             .Ferry(x: 60f, heading: 155f)
@@ -46,7 +47,8 @@ internal static class StageT203
         stage.Bar(26).Wave("two cruisers at the ends of a ladder")
             .One(GmEnemyType.kD00, x: 90f, y: -60f)
             .Patrol(x: 240f, height: 120f, after: 2f)
-            .One(GmEnemyType.kD00, x: 210f, y: -110f, after: 8f);
+            .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 12f))
+            .Lantern(x: 150f, after: 15f);
         Rungs(stage.Bar(29), "the whole patrol", from: 40f, to: 280f);
         stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f).Patrol(x: 70f, height: 110f, after: 3f);
         Rungs(stage.Bar(32), "up and out", from: 280f, to: 60f);
@@ -64,7 +66,7 @@ internal static class StageT203
         wave.One(GmEnemyType.kOM00, x, after: after, orders: KindsOfObjects.Plod(heading));
 
     private static void Rungs(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: 5, everyBeats: 0.5f)
-        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 4, 4), everyBeats: 0.5f, after: 4f)
+        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: By(5, 5, 5, 5, 4), everyBeats: 0.5f)
+        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 4, 3), everyBeats: 0.5f, after: 4f)
         .RoofLookout(from, after: 2f);
 }

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -58,8 +59,8 @@ internal static class StageT204
     private static void Columns(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(
             GmEnemyType.kEmGE02, x: 26f, y: -20f,
-            orders: KindsOfEm.Release(every: 26f, count: By(7, 6, 5, 4, 3), heading: 180f, speed: 1f, isOnGround: true)))
-        .SlowHeart(x: 120f, after: 2f);
+            orders: KindsOfEm.Release(every: 26f, count: By(7, 6, 5, 4, 4), heading: 180f, speed: 1f, isOnGround: true)))
+        .Until(ApDifficulty.kHard, static more => more.SlowHeart(x: 120f, after: 2f));
 
     private static void House(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(x < 160f ? GmEnemyType.kOI03 : GmEnemyType.kOI04, x, y: -60f)

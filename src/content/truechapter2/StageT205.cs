@@ -59,7 +59,8 @@ internal static class StageT205
         stage.CollectItems();
         Keepers(stage, "somebody covers the near end", x: 100f);
         stage.Wave("who brings a bomb").Courier(x: 60f, after: 2f);
-        stage.Bar(7, beat: 3f).Wave("a fountain over the ship: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f);
+        stage.Bar(7, beat: 3f).Wave("a fountain over the ship: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f)
+            .Lantern(x: 60f, after: 16f);
         stage.Bar(9).Wave("its spray").Stones(from: 280f, to: 40f);
         stage.Bar(11).WaitUntilClear();
         stage.CollectItems();

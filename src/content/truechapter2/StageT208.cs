@@ -31,9 +31,11 @@ internal static class StageT208
         TrueChapter2Moods.Glare.Accent(stage.Bar(21));
         stage.ScrollSpeed(3f, over: StageScore.kBeat);
         Rockets(stage, "no awning any more", x: 90f);
+        stage.Wave("and a bomb for what follows").Courier(x: 230f, after: 1f);
         stage.Bar(23).Wave("a pair, and a third that crosses it: one corner is free")
             .Glasses(left: 70f, right: 250f)
-            .One(GmEnemyType.kD04, x: 160f, y: -130f, after: By(8f, 8f, 8f, 16f, 18f));
+            .One(GmEnemyType.kD04, x: 160f, y: -130f, after: By(8f, 8f, 8f, 16f, 18f))
+            .Lantern(x: 160f, after: 18f);
         Guns(stage.Bar(25), "guns fire into the corner");
         Rockets(stage.Bar(27), "rockets with them", x: 200f);
         stage.Bar(28).Wave("and a bomb").Courier(x: 60f).Hunters(x: 160f, after: 2f);
@@ -49,13 +51,14 @@ internal static class StageT208
     /// <summary>Too fast for anybody to catch them all.</summary>
     private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
         .With(GmEmyCreateSpecFlag.kNotCountDestructionRate)
-        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f)
-        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 4f)
+        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 1f)
+        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 3), everyBeats: 1f, after: 4f)
         .With(0)
         .ForBeginners(more => more.RoofLookout(320f - x, after: 1f).SlowHeart(x, after: 3f));
 
     private static void Guns(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans()))
+        .One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans())
+        .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kGE03, x: 280f, y: -40f, orders: KindsOfGE.StandWithFans()))
         .ForBeginners(static more => more.NoonMoth(x: 90f, after: 3f));
 
     private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>

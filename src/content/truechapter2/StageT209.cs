@@ -28,14 +28,16 @@ internal static class StageT209
         Clinker(stage, "and its clinker: worth a bomb", x: 70f);
         Hammers(stage.Bar(14), "with its hammers", from: 50f, to: 270f);
 
-        stage.Bar(16).Wave("the caster: each drop becomes a ring with a door").One(GmEnemyType.kD05, kMiddle, y: -80f);
+        stage.Bar(16).Wave("the caster: each drop becomes a ring with a door").One(GmEnemyType.kD05, kMiddle, y: -80f)
+            .Lantern(x: 250f, after: 18f);
         Clinker(stage.Bar(18), "clinker beside it", x: 50f);
         Shift(stage.Bar(22), "and everybody runs", x: 90f);
 
         stage.Bar(26).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("garlands over the pit: breathe").Mirror(static side => side.Garland(x: 60f, count: 7, width: 20f));
         stage.Bar(28).Wave("its drops split at the rim: stand where the first have burst")
-            .One(GmEnemyType.kGC02, kMiddle, y: 130f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC02, kMiddle, y: 130f, orders: KindsOfGC.AtOnce())
+            .Lantern(x: 270f, after: 14f);
         Clinker(stage.Bar(30), "clinker from the rim", x: 50f);
         stage.Wave("a bomb for the pit").Courier(x: 40f, after: 2f);
         Slag(stage.Bar(31), "and some of them stay", y: 200f);
@@ -52,7 +54,8 @@ internal static class StageT209
         Hammers(stage, "steam, and hammers in it", from: 70f, to: 250f);
         TrueChapter2Moods.Cooled.Accent(stage.Bar(2));
         Slag(stage.Bar(3), "slag that nobody has cleared away", y: 150f);
-        stage.Bar(4).Wave("a curtain falls through it, and its door wanders").One(GmEnemyType.kF02, kMiddle, y: -200f);
+        stage.Bar(4).Wave("a curtain falls through it, and its door wanders").One(GmEnemyType.kF02, kMiddle, y: -200f)
+            .Lantern(x: 50f, after: 26f);
         Clinker(stage, "clinker before the press", x: 60f);
         Shift(stage.Bar(5), "the last shift, while the press can't be hurt", x: 80f);
         Slag(stage.Bar(9), "slag in the door", y: 190f);
@@ -74,7 +77,8 @@ internal static class StageT209
         stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.Bar(8).ScrollSpeed(7f, over: StageScore.kBar);
         TrueChapter2Moods.WhiteHot.Accent(stage);
-        stage.Wave("green threads: stay in the knot, where they are slowest").One(GmEnemyType.kD06, kMiddle, y: 150f);
+        stage.Wave("green threads: stay in the knot, where they are slowest").One(GmEnemyType.kD06, kMiddle, y: 150f)
+            .Lantern(x: 270f, after: 16f);
         stage.Wave("and a bomb").Courier(x: 60f, after: 6f);
         Clinker(stage.Bar(10), "the last clinker", x: 50f);
         stage.Bar(12).WaitUntilClear();
@@ -91,7 +95,7 @@ internal static class StageT209
         .RoofLookout(from, after: 1f);
 
     private static void Slag(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 3), everyBeats: 0.5f, orders: KindsOfA.Hover());
+        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: KindsOfA.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
         .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: 3f, y: -20f));
