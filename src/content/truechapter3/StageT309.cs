@@ -32,7 +32,7 @@ internal static class StageT309
         stage.Bar(10).Wave("boats: worth a bomb").Mirror(static side => side.Drones(x: 80f)).LightHearts(x: 40f, after: 2f);
         stage.Bar(12).Wave("double rings under the stern").One(GmEnemyType.kA20, x: 60f)
             .Splitters(x: 120f, y: 50f, after: 2f);
-        stage.Bar(15).Wave("the other red one").RedLantern(x: 270f).BeatingHeart(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
+        stage.Bar(15).Wave("the other red one").RedLantern(x: 270f).Bearer(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
         stage.Bar(17).Wave("pieces in its wake, and a gunship with a bomb").Splitters(x: 70f, y: 80f)
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f);
         stage.Bar(20).Wave("a red one over what is left").RedLantern(x: 160f).LightHearts(x: 60f);
@@ -79,8 +79,8 @@ internal static class StageT309
         stage.Bar(1).Wave("hearts before the stern").Mirror(static side => side.BeatingHeart(x: 50f));
         Turn(stage, bar: 2, TrueChapter3Moods.Shade, Chapter3Views.Along);
         stage.Wave("the guard of the stern: lasers close from the outside in").One(GmEnemyType.kF04, x: 160f, y: -230f);
-        stage.Bar(3).Wave("its escort falls to pieces").Splitters(x: 40f, y: 70f);
-        stage.Bar(5).Wave("tongs on both sides of it").Mirror(static side => side.One(GmEnemyType.kE06, x: 40f, y: -60f));
+        stage.Bar(3).Wave("its escort falls to pieces").Mirror(static side => side.One(GmEnemyType.kA12, x: 40f, y: 70f));
+        stage.Bar(5).Wave("tongs on one side of it, and a bomb on the other").One(GmEnemyType.kE06, x: 40f, y: -60f).Bearer(x: 280f);
         stage.Bar(9).Wave("a red one for whoever still wants points").RedLantern(x: 60f).Splitters(x: 90f, y: 60f, after: 2f).Bearer(x: 260f);
         stage.Bar(12).Wave("boats that flee").Mirror(static side => side.Drones(x: 40f));
         stage.Bar(14).Wave("and another").RedLantern(x: 260f).Splitters(x: 50f, y: 90f, after: 2f);

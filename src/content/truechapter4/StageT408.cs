@@ -77,7 +77,7 @@ internal static class StageT408
         stage.Bar(44).Wave("the last pair, and a red one between them")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 50f))
             .One(GmEnemyType.kA10, x: 160f, after: 4f)
-            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA20, x: 50f, after: 2f)));
+            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 50f, after: 2f));
         stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(49).End();

@@ -62,7 +62,8 @@ internal static class StageT409
             .Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
         stage.Bar(3).Wave("a clock with two hands: run before them")
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce())
-            .One(GmEnemyType.kA20, x: 50f, after: 6f);
+            .One(GmEnemyType.kA20, x: 50f, after: 6f)
+            .Bearer(x: 270f, after: 6f);
         stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
         stage.Bar(10).Wave("and between the next strokes")
             .Mirror(static side => side.Sentry(x: 44f, y: 230f))
@@ -91,17 +92,15 @@ internal static class StageT409
         stage.Wave("a bomb for what is coming").Bearer(x: 160f);
         stage.Wave("open sky, and somebody writes on it: all its lines start on one beat")
             .One(GmEnemyType.kF09, x: 160f, y: -250f)
-            .Split(y: 120f, after: 2f)
-            .Split(y: 150f, after: 8f);
+            .Split(y: 120f, after: 2f);
         stage.Bar(8).Wave("pieces among its lines, and a bomb")
             .Bearer(x: 40f)
             .Split(y: 130f);
-        stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Split(y: 150f, after: 6f);
+        stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Bearer(x: 270f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f)
-            .Split(y: 110f, after: 5f)
-            .Split(y: 140f, after: 11f);
+            .Mirror(static side => side.One(GmEnemyType.kA21, x: 50f, after: 5f));
         stage.Bar(22).Wave("pieces before its sweeps, and a bomb")
             .Bearer(x: 40f)
             .Split(y: 140f);

@@ -20,7 +20,7 @@ internal static class ShotsOfK
         {
             s.Look(kEllipse, kPurple);
             for (float arm = 0f; arm < 360f; arm += 90f)
-                s.Column(By(2, 3, 4, 6, 8), slowest: By(1f, 1f, 1f, 1.1f, 1.2f), fastest: By(1.5f, 1.8f, 2.3f, 3f, 3.8f), At(arm));
+                s.Column(By(2, 3, 4, 6, 7), slowest: By(1f, 1f, 1f, 1.1f, 1.2f), fastest: By(1.5f, 1.8f, 2.3f, 2.8f, 3.1f), At(arm));
         },
 
         /// A slow ring and a quick one: pass between them.

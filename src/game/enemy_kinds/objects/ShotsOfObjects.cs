@@ -40,10 +40,10 @@ internal static class ShotsOfObjects
             .Ring(By(8, 8, 12, 18, 24), speed: "1.2 + 0.8 * $rank", Aim(By(22.5f, 22.5f, 15f, 10f, 7.5f)))
             .Ring(By(0, 0, 12, 18, 24), speed: "1.7 + 1.1 * $rank", Aim(By(0f, 0f, 15f, 10f, 7.5f))),
 
-        /// Four of them stand together, so each has only a few.
+        /// Four of them stand together, so each has only a few. They fly away from the ship, which may be just above.
         [GmBlaType.kOG06_00] = s => s
             .Look(kMini, kPurple)
-            .Ring(By(4, 5, 6, 8, 10), speed: "1 + 0.8 * $rank", Aim(By(45f, 36f, 30f, 22.5f, 18f))),
+            .Fan(By(3, 4, 5, 7, 9), spread: 220f, speed: "1 + 0.8 * $rank", Aim(180f)),
 
         /// Single shots from afar, at last in pairs.
         [GmBlaType.kOH01_00] = s => s
