@@ -37,13 +37,14 @@ internal static class StageT503
     {
         stage.ScrollSpeed(0f);
         stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Sentries();
-        stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Breakers(x: 90f, y: 150f, after: 5f);
+        stage.Bar(2).Wave("its escort breaks on the steps").Bearer(x: 250f).Breakers(x: 90f, y: 150f, after: 5f);
         stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
             .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: KindsOfGC.AtOnce())
             .Breakers(x: 30f, y: 260f, after: 6f);
-        stage.Bar(13).Wave("a second curtain over the swarms")
+        stage.Bar(13).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Wave("a second curtain, when the swarms have flown")
             .One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
         stage.Bar(16).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Toll(stage, hour: 2, TrueChapter5Moods.Noon, from: new Point3f(-52f, 50f, 6f), bar: 17);
@@ -55,10 +56,12 @@ internal static class StageT503
     {
         stage.ScrollSpeed(3f);
         stage.Wave("the weaver comes under a long rumble").One(GmEnemyType.kF01, kMiddle, y: -220f);
-        stage.Wave("meanwhile everybody else").Sentries().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f).Answer(after: 8f);
+        stage.Wave("meanwhile everybody else").Sentries().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
-            .Mirror(static side => side.One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: KindsOfA.Hover()));
-        stage.Bar(9).Wave("the flower at its side").One(GmEnemyType.kH05, x: 80f, y: 190f);
+            .One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: KindsOfA.Hover())
+            .Bearer(x: 250f, after: 2f);
+        stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Wave("where it was, a flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
         stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Toll(stage, hour: 3, TrueChapter5Moods.Blood, from: new Point3f(0f, 80f, 20f), bar: 19);

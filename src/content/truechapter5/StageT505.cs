@@ -18,7 +18,7 @@ internal static class StageT505
     {
         stage.ScrollSpeed(0f);
         stage.Bar(1).Banner();
-        stage.Wave("twelve hours, a beat each: be where it has just struck").Dial(after: 0f).Sentries(after: 1f);
+        stage.Wave("twelve hours, a beat each: be where it has just struck").Dial(after: 0f).Bearer(x: 60f, after: 4f);
         stage.Bar(4).Wave("hands that don't move: their rays close the same lanes again and again")
             .Mirror(static side => side.One(GmEnemyType.kGA03, x: 70f, y: 40f, orders: KindsOfGA.Face(190f)))
             .Sentries(after: 2f);
@@ -42,6 +42,7 @@ internal static class StageT505
         Breath(stage.Bar(2), "before it speaks");
         Breath(stage.Bar(9), "between two rings");
         Breath(stage.Bar(15), "after the rings");
+        stage.Wave("a bomb for the second half").Bearer(x: 60f, after: 4f);
         TrueChapter5Moods.Blood.Write(stage.Bar(17), over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(18));
         Breath(stage.Bar(21), "while its shots hang");

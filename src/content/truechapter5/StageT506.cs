@@ -31,7 +31,7 @@ internal static class StageT506
     {
         stage.Demo(GmDemoEventType.kStage506Begin).Map(kGround);
         stage.Bar(1).Banner();
-        stage.Bar(2).Wave("small ones over both roofs, as soon as they can be seen").Breakers(x: 50f).Sentries(after: 1f);
+        stage.Bar(2).Wave("small ones over both roofs, as soon as they can be seen").Breakers(x: 50f).Bearer(x: 160f, after: 1f);
         stage.Bar(3).Wave("a fuse: it burns from above, along the left roof").Fuse(x: 60f, links: 3).Breakers(x: 110f, after: 3f);
         stage.Bar(5).Wave("a lamp over the crossing: go where it has burst").One(GmEnemyType.kB03, x: 200f).Breakers(x: 60f, after: 3f);
         stage.Bar(8).Wave("a fuse on the other side, and darts out of the side streets")
@@ -49,7 +49,7 @@ internal static class StageT506
         JourneyStages.CallWaves(
             stage,
             static wave => wave.Wave("a fuse between small ones: let it take them")
-                .Fuse(x: 130f, links: 3).Sentries().Breakers(x: 70f).Breakers(x: 110f, y: 160f, after: 3f),
+                .Fuse(x: 130f, links: 3).Bearer(x: 250f).Breakers(x: 70f).Breakers(x: 110f, y: 160f, after: 3f),
             static wave => wave.Wave("darts under a lamp")
                 .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Breakers(x: 60f, after: 3f),
             static wave => wave.Wave("two fuses burn to the middle: stop one")
@@ -57,7 +57,7 @@ internal static class StageT506
             static wave => wave.Wave("a red one over a crowd, and a bomb")
                 .One(GmEnemyType.kA10, x: 160f, after: 2f).Breakers(x: 50f).Bearer(x: 160f, after: 4f),
             static wave => wave.Wave("from below, as once in the night: rise behind it")
-                .One(GmEnemyType.kA16, x: 160f, y: 600f).Gunners(from: 60f, to: 200f, after: 2f).Breakers(x: 40f).Breakers(x: 80f, y: 120f, after: 3f),
+                .One(GmEnemyType.kA16, x: 160f, y: 600f).Bearer(x: 200f, after: 2f).Breakers(x: 40f).Breakers(x: 80f, y: 120f, after: 3f),
             static wave => wave.Wave("the longest fuse ends at a fortress with two pods")
                 .One(GmEnemyType.kOI06, x: 160f, y: -60f).Fuse(x: 80f, links: 3, lean: 60f).Breakers(x: 60f, after: 2f).Breakers(x: 110f, after: 5f));
     }

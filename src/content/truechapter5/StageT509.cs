@@ -20,7 +20,7 @@ internal static class StageT509
     public static void Arrive(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.Wave("drones over white grass").Breakers(x: 60f).Sentries(after: 1f);
+        stage.Wave("drones over white grass").Breakers(x: 60f).Bearer(x: 160f, after: 1f);
         stage.Bar(3).Wave("a ribbon from the left: stay inside the bend").Ribbon(x: 70f, heading: 165f).Breakers(x: 110f, after: 3f);
         stage.Bar(6).Wave("a blind that stands: one slat is missing").Blind(x: 90f, BarDoor.kLeft).Breakers(x: 50f, after: 2f);
         stage.Bar(8).Wave("another, whose slat is on the right").Blind(x: 230f, BarDoor.kRight).Breakers(x: 100f, after: 2f);
@@ -33,15 +33,15 @@ internal static class StageT509
     public static void DrawRibbons(StageScore stage) => JourneyStages.CallWaves(
         stage,
         static wave => wave.Wave("a ribbon through the left slat")
-            .Blind(x: 90f, BarDoor.kLeft).Ribbon(x: 60f, heading: 170f, after: 2f).Breakers(x: 110f, after: 1f),
+            .Blind(x: 90f, BarDoor.kLeft).Ribbon(x: 60f, heading: 170f, after: 2f).Bearer(x: 250f, after: 1f),
         static wave => wave.Wave("a crowd on the grass: strike what bounces")
-            .Swarm(rows: 5).One(GmEnemyType.kOL00, x: 90f, after: 2f).Breakers(x: 50f).Breakers(x: 100f, after: 3f),
+            .Swarm(rows: 5).One(GmEnemyType.kOL00, x: 90f, after: 2f).Breakers(x: 100f, after: 3f),
         static wave => wave.Wave("now the right one")
             .Blind(x: 230f, BarDoor.kRight).Ribbon(x: 260f, heading: 190f, after: 2f).Breakers(x: 60f, after: 3f),
         static wave => wave.Wave("they fall, and come back lower")
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f)).Breakers(x: 50f, after: 2f).Bearer(x: 160f, after: 4f),
         static wave => wave.Wave("ribbons from both sides, and a blind across them")
-            .Mirror(static side => side.Ribbon(x: 50f, heading: 165f)).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Breakers(x: 120f, after: 2f),
+            .Mirror(static side => side.Ribbon(x: 50f, heading: 165f)).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Bearer(x: 120f, after: 2f),
         static wave => wave.Wave("a red one in a full sky")
             .One(GmEnemyType.kA10, x: 160f, after: 2f).Swarm(rows: 4).Breakers(x: 40f).Breakers(x: 90f, y: 150f, after: 3f));
 
