@@ -19,7 +19,7 @@ internal static class StageT503
     {
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
-        stage.Bar(2).Wave("sentries below them").Breakers(x: 100f, after: 2f).Bearer(x: 250f, after: 4f);
+        stage.Bar(2).Wave("sentries below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f).Bearer(x: 250f, after: 4f);
         stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f);
         stage.Bar(6).Wave("the flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
         for (int bar = 9; bar <= 17; bar += 4)
@@ -37,7 +37,7 @@ internal static class StageT503
     {
         stage.ScrollSpeed(0f);
         stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Sentries();
-        stage.Bar(2).Wave("its escort breaks on the steps").Bearer(x: 250f).Breakers(x: 90f, y: 150f, after: 5f);
+        stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Bearer(x: 250f, after: 3f).Breakers(x: 90f, y: 150f, after: 5f);
         stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
@@ -59,7 +59,8 @@ internal static class StageT503
         stage.Wave("meanwhile everybody else").Sentries().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
             .One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: KindsOfA.Hover())
-            .Bearer(x: 250f, after: 2f);
+            .Bearer(x: 250f, after: 2f)
+            .Breakers(x: 110f, after: 6f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("where it was, a flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
         stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
