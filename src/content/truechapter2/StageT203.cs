@@ -50,7 +50,7 @@ internal static class StageT203
             .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 12f))
             .Lantern(x: 150f, after: 15f);
         Rungs(stage.Bar(29), "the whole patrol", from: 40f, to: 280f);
-        stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f).Patrol(x: 70f, height: 110f, after: 3f);
+        stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f).Patrol(x: 70f, height: 110f, after: 9f);
         Rungs(stage.Bar(32), "up and out", from: 280f, to: 60f);
         stage.Bar(35).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();

@@ -15,13 +15,15 @@ internal static class StageT208
     {
         stage.Bar(1).Banner();
         Rockets(stage, "rockets come down beside you, and break off", x: 110f);
-        stage.Bar(2, beat: 3f).Wave("two glasses: pull their lanes to one side before they shut").Glasses(left: 80f, right: 240f);
+        stage.Bar(2, beat: 3f).Wave("two glasses: pull their lanes to one side before they shut").Glasses(left: 80f, right: 240f)
+            .Lantern(x: 160f, after: 8f);
         Guns(stage.Bar(4), "long bursts across the shade");
         Rockets(stage.Bar(6), "rockets down the strip", x: 160f);
         stage.Bar(8).Wave("hunters in the shade: lead them out, they burst by themselves").Hunters(x: 160f);
         Rockets(stage.Bar(10), "and rockets", x: 220f);
         stage.Bar(11).Wave("a bomb").Courier(x: 100f);
-        stage.Bar(12).Wave("a pair that stands closer: the strip is narrow").Glasses(left: 110f, right: 210f);
+        stage.Bar(12).Wave("a pair that stands closer: the strip is narrow").Glasses(left: 110f, right: 210f)
+            .Lantern(x: 160f, after: 8f);
         Guns(stage.Bar(14), "guns on both kerbs");
         Rockets(stage.Bar(16), "down the middle", x: 140f);
         stage.Bar(18).Wave("hunters").Mirror(static side => side.Hunters(x: 70f));
@@ -35,7 +37,8 @@ internal static class StageT208
         stage.Bar(23).Wave("a pair, and a third that crosses it: one corner is free")
             .Glasses(left: 70f, right: 250f)
             .One(GmEnemyType.kD04, x: 160f, y: -130f, after: By(8f, 8f, 8f, 16f, 18f))
-            .Lantern(x: 160f, after: 18f);
+            .Lantern(x: 110f, after: 7f)
+            .Lantern(x: 210f, after: 15f);
         Guns(stage.Bar(25), "guns fire into the corner");
         Rockets(stage.Bar(27), "rockets with them", x: 200f);
         stage.Bar(28).Wave("and a bomb").Courier(x: 60f).Hunters(x: 160f, after: 2f);

@@ -20,6 +20,7 @@ internal static class StageT210
         stage.Music("BOSS");
         stage.Wave("it comes over the roofs with everything it has")
             .One(GmEnemyType.kBoss02ReCore, x: 160f, y: 0f, orders: KindsOfBoss2Re.ShowBow());
+        stage.Bar(2).Wave("scouts ahead of it").RoofLookout(x: 60f).SlowHeart(x: 260f, after: 4f);
         for (int shift = 0; shift < shifts; shift++)
         {
             stage.Bar(4 + shift * barsPerShift).Wave("drones down both edges: more for the next bomb")
