@@ -71,10 +71,8 @@ internal static class StageT409
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce())
-            .Sentry(x: 44f, y: 240f, after: 3f)
             .Bearer(x: 270f, after: 3f)
-            .Split(y: 130f, after: 8f)
-            .Split(y: 160f, after: 16f);
+            .Split(y: 130f, after: 8f);
         stage.Bar(19).WaitUntilClear(kLongestClock);
         stage.CollectItems();
         stage.End();
@@ -93,17 +91,17 @@ internal static class StageT409
         stage.Wave("open sky, and somebody writes on it: all its lines start on one beat")
             .One(GmEnemyType.kF09, x: 160f, y: -250f)
             .Split(y: 120f, after: 2f);
-        stage.Bar(8).Wave("pieces among its lines, and a bomb")
+        stage.Bar(8).Wave("drones among its lines, and a bomb")
             .Bearer(x: 40f)
-            .Split(y: 130f);
+            .Swarm(rows: 3);
         stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Bearer(x: 270f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f)
-            .Mirror(static side => side.One(GmEnemyType.kA21, x: 50f, after: 5f));
-        stage.Bar(22).Wave("pieces before its sweeps, and a bomb")
+            .One(GmEnemyType.kA21, x: 50f, after: 5f);
+        stage.Bar(22).Wave("drones before its sweeps, and a bomb")
             .Bearer(x: 40f)
-            .Split(y: 140f);
+            .Swarm(rows: 3);
         stage.Bar(26).Wave("the last garrison").Swarm(rows: 6).Split(y: 150f, after: 6f);
         stage.Bar(30).WaitUntilClear(kLongestGuard);
         stage.CollectItems();
