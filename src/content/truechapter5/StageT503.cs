@@ -27,6 +27,7 @@ internal static class StageT503
             stage.Bar(bar).Wave("it opens, the others answer, and small ones break")
                 .Answer().Breakers(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
         }
+        stage.Bar(18).Wave("a red one takes the last petals").One(GmEnemyType.kA10, x: 70f);
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Toll(stage, hour: 1, TrueChapter5Moods.Shade, from: new Point3f(52f, 50f, 6f), bar: 21);
     }
@@ -61,7 +62,7 @@ internal static class StageT503
             .One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: KindsOfA.Hover())
             .Bearer(x: 250f, after: 2f)
             .Breakers(x: 110f, after: 6f);
-        stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Bar(9).WaitUntilClear(atMost: 14f * StageScore.kBar);
         stage.Wave("where it was, a flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
         stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);

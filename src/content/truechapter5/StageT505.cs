@@ -21,8 +21,8 @@ internal static class StageT505
         stage.Wave("twelve hours, a beat each: be where it has just struck").Dial(after: 0f).Bearer(x: 60f, after: 4f);
         stage.Bar(4).Wave("hands that don't move: their rays close the same lanes again and again")
             .Mirror(static side => side.One(GmEnemyType.kGA03, x: 70f, y: 40f, orders: KindsOfGA.Face(190f)))
-            .Sentries(after: 2f);
-        stage.Bar(6).Wave("drones in step").Steps(from: 30f, to: 290f).Gunners(from: 260f, to: 80f, after: 4f);
+            .Bearer(x: 160f, after: 2f);
+        stage.Bar(6).Wave("drones in step").Steps(from: 30f, to: 290f).Bearer(x: 250f, after: 4f);
         stage.Bar(8).Wave("the heart of the clock: its spokes turn to and fro, for there is no forward")
             .One(GmEnemyType.kH00, kMiddle, y: -100f)
             .Bearer(x: 60f, after: 5f);
@@ -42,11 +42,12 @@ internal static class StageT505
         Breath(stage.Bar(2), "before it speaks");
         Breath(stage.Bar(9), "between two rings");
         Breath(stage.Bar(15), "after the rings");
-        stage.Wave("a bomb for the second half").Bearer(x: 60f, after: 4f);
+        stage.Wave("a red one, and a bomb for the second half").Red().Bearer(x: 60f, after: 4f);
         TrueChapter5Moods.Blood.Write(stage.Bar(17), over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(18));
         Breath(stage.Bar(21), "while its shots hang");
         Breath(stage.Bar(29), "behind the curtain");
+        stage.Wave("the last red one, and the last bomb").Red().Bearer(x: 250f, after: 4f);
         TrueChapter5Moods.Heights.Write(stage.Bar(33), over: StageScore.kBar);
         TrueChapter5Moods.Heights.Accent(stage.Bar(34));
         Breath(stage.Bar(35), "before the end");
@@ -70,9 +71,12 @@ internal static class StageT505
         stage.Bar(18).End();
     }
 
+    /// <summary>Beside the clock, where it can be reached: it takes all shots with it.</summary>
+    private static EnemyWave Red(this EnemyWave wave) => wave.One(GmEnemyType.kA10, x: 70f, after: 2f);
+
     private static void Breath(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kK02, x: 30f, orders: KindsOfK.Hunt(speed: 2.6f)))
-        .Sentries(after: 1f)
+        .Until(ApDifficulty.kNormal, static more => more.Sentries(after: 1f))
         .Stream(GmEnemyType.kG01, kMiddle, count: 8, everyBeats: 0.5f, after: 1f, orders: KindsOfG.Fly(amplitude: 110f));
 
     /// <summary>Stars in a circle. Each hangs for a second and bursts into a cross.</summary>

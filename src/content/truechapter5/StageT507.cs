@@ -27,7 +27,7 @@ internal static class StageT507
         stage.Wave("they step on the beat, and fire in the pauses").Steppers(y: 60f).Bearer(x: 110f, after: 2f);
         stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Breakers(x: 40f, after: 3f);
         stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f).Breakers(x: 60f, after: 4f);
-        stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Steppers(y: 40f, after: 3f);
+        stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Bearer(x: 250f, after: 3f);
         TrueChapter5Memories.TownAtNoon.Write(stage.Bar(10), over: StageScore.kBar);
         TrueChapter5Memories.TownAtNoon.Accent(stage.Bar(11));
         stage.End();
@@ -42,15 +42,15 @@ internal static class StageT507
             static wave => wave.Wave("a strip on the left, with a ladder in it")
                 .Searchlight(x: 80f).Ladder(x: 90f, after: 2f).Bearer(x: 250f, after: 1f).Breakers(x: 50f, after: 1f),
             static wave => wave.Wave("steps on the rungs")
-                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
+                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).Lantern(x: 160f, after: 4f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
             static wave => wave.Wave("a strip on the right")
                 .Searchlight(x: 240f).Ladder(x: 230f, after: 2f).Bearer(x: 60f).Breakers(x: 60f, after: 3f),
             static wave => wave.Wave("a yellow heart in a crowd ends all shots")
                 .Lantern(x: 160f, after: 3f).Steppers(y: 60f).Breakers(x: 50f).Breakers(x: 90f, y: 140f, after: 3f).Bearer(x: 160f, after: 5f),
             static wave => wave.Wave("two lights: only what both leave free is safe")
-                .Searchlight(x: 80f).Searchlight(x: 240f, after: 6f).Breakers(x: 130f, after: 2f),
-            static wave => wave.Wave("a ladder as wide as the town")
-                .Mirror(static side => side.Ladder(x: 70f)).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
+                .Searchlight(x: 80f).Searchlight(x: 240f, after: 6f).Bearer(x: 160f, after: 2f),
+            static wave => wave.Wave("a ladder as wide as the town, and a heart in it")
+                .Mirror(static side => side.Ladder(x: 70f)).Lantern(x: 160f, after: 4f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>
