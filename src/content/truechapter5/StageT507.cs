@@ -50,7 +50,7 @@ internal static class StageT507
             static wave => wave.Wave("two lights: only what both leave free is safe")
                 .Searchlight(x: 80f).Searchlight(x: 240f, after: 6f).Bearer(x: 160f, after: 2f),
             static wave => wave.Wave("a ladder as wide as the town, and a heart in it")
-                .Mirror(static side => side.Ladder(x: 70f)).Lantern(x: 160f, after: 4f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
+                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).Lantern(x: 160f, after: 4f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>
