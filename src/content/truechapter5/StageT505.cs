@@ -41,6 +41,7 @@ internal static class StageT505
         stage.Wave("the same guns, the same minute").One(GmEnemyType.kM03, kMiddle, y: 130f);
         Breath(stage.Bar(2), "before it speaks");
         Breath(stage.Bar(9), "between two rings");
+        stage.Wave("a red one while it turns").Red();
         Breath(stage.Bar(15), "after the rings");
         stage.Wave("a red one, and a bomb for the second half").Red().Bearer(x: 60f, after: 4f);
         TrueChapter5Moods.Blood.Write(stage.Bar(17), over: StageScore.kBar);
