@@ -8,14 +8,17 @@ internal static class Stage510
     [LevelScript(Chapter5Levels.kFolder + "stage510_1")]
     public static void Begin(StageScore stage) => Fight(stage, StageLooks.Chapters[4]);
 
-    /// <summary>Two bars to look at the sphere, and two until it is dark and nothing has a shadow any more.</summary>
-    public static void Fight(StageScore stage, StageLook look)
+    /// <summary>
+    /// Two bars to look at the sphere, and two until it is dark and nothing has a shadow any more. Help comes in between.
+    /// </summary>
+    public static void Fight(StageScore stage, StageLook look, Action<EnemyWave>? help = null)
     {
         stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
         (look with { Kinds = GmStageDrawTypeFlag.kHexRing3D }).Write(stage);
         stage.Music("BOSS_05").PlayerIn();
         stage.Bar(1, beat: 3f).Banner();
         stage.Bar(3).Wave("the last one").One(GmEnemyType.kBoss05ReCore, x: 160f, y: 0f);
+        help?.Invoke(stage.Bar(4).Wave("not quite alone"));
         stage.Bar(5).Shadow(false).WaitUntilClear();
     }
 }

@@ -19,7 +19,7 @@ internal static class StageT510
     [LevelScript(TrueChapter5Levels.kFolder + "stageT510_1")]
     public static void Begin(StageScore stage)
     {
-        Stage510.Fight(stage, TrueChapters[4]);
+        Stage510.Fight(stage, TrueChapters[4], static help => help.Mirror(static side => side.Bearer(x: 70f)));
         // Then light, and not one shot.
         s_day.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
