@@ -51,9 +51,9 @@ internal static class StageT506
             static wave => wave.Wave("a fuse between small ones: let it take them")
                 .Fuse(x: 130f, links: 3).Bearer(x: 250f).Breakers(x: 70f).Breakers(x: 110f, y: 160f, after: 3f),
             static wave => wave.Wave("darts under a lamp")
-                .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Breakers(x: 60f, after: 3f),
+                .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Bearer(x: 250f, after: 3f),
             static wave => wave.Wave("two fuses burn to the middle: stop one")
-                .Mirror(static side => side.Fuse(x: 50f, links: 3, lean: 50f)).Breakers(x: 120f, after: 1f).Breakers(x: 50f, y: 140f, after: 4f),
+                .Mirror(static side => side.Fuse(x: 50f, links: 3, lean: 50f)).Breakers(x: 120f, after: 1f).One(GmEnemyType.kA10, x: 160f, after: 4f),
             static wave => wave.Wave("a red one over a crowd, and a bomb")
                 .One(GmEnemyType.kA10, x: 160f, after: 2f).Breakers(x: 50f).Bearer(x: 160f, after: 4f),
             static wave => wave.Wave("from below, as once in the night: rise behind it")
