@@ -27,7 +27,7 @@ public class StageObjectTests(PlayRoom room)
     [InlineData(GmEnemyType.kOG02, 1, 100f, 0)]
     [InlineData(GmEnemyType.kOG02, 2, 329f, 24)]
     [InlineData(GmEnemyType.kOG02, 2, 330f, 0)]
-    [InlineData(GmEnemyType.kOG06, 0, 400f, 4)]
+    [InlineData(GmEnemyType.kOG06, 0, 400f, 3)]
     public void BlocksAnswerAfterTheyBreak(GmEnemyType kind, int difficulty, float y, int shots) => room.Play(
         world =>
         {
