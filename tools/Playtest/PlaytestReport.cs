@@ -57,11 +57,34 @@ public sealed record PlaytestReport
     public double CpuMsPerFrame { get; init; }
     public long MemoryMb { get; init; }
 
+    internal const string kFrames = "frames";
     internal const string kError = "error";
     internal const string kQuit = "quit";
 
     [JsonIgnore]
     public bool HasFailed => End is kError or kQuit;
+
+    /// <summary>What the subject tells about itself. Times and memory are for whoever measures them.</summary>
+    internal static PlaytestReport Of(PlaytestSubject subject, ShotDensity shots, int frames, string end) => new()
+    {
+        Frames = frames,
+        End = end,
+        Score = subject.Score,
+        Deaths = subject.Deaths,
+        Bombs = subject.Bombs,
+        AutoBombs = subject.AutoBombs,
+        ShotsMax = shots.Most,
+        ShotsMedian = shots.Median,
+        LongestQuietFrames = shots.LongestQuiet,
+        QuietUntil = shots.QuietUntil,
+        Kills = subject.Kills,
+        Cancelled = subject.Cancelled,
+        Items = subject.Items,
+        Multiplier = subject.Multiplier,
+        StateHash = subject.StateHash,
+        Remaining = subject.Remaining,
+        Grades = subject.Grades,
+    };
 
     /// <summary>None when the line is no report.</summary>
     public static PlaytestReport? FromJson(string line)

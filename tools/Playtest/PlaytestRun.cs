@@ -96,7 +96,7 @@ public sealed class PlaytestRun
         long allocated = GC.GetTotalAllocatedBytes(precise: true) - before;
         m_collections += GC.CollectionCount(0);
         m_processorTimes.End(Math.Max(1, m_frame - warmUp));
-        return (end ?? "frames", allocated / Math.Max(1, m_frame - warmUp));
+        return (end ?? PlaytestReport.kFrames, allocated / Math.Max(1, m_frame - warmUp));
     }
 
     /// <summary>The bytes allocated so far.</summary>
@@ -163,29 +163,15 @@ public sealed class PlaytestRun
         return false;
     }
 
-    private PlaytestReport Report(string end, long allocated) => new()
+    private PlaytestReport Report(string end, long allocated) => PlaytestReport.Of(m_subject, m_shotDensity, m_frame, end) with
     {
-        Frames = m_frame,
-        End = end,
-        Score = m_subject.Score,
-        Deaths = m_subject.Deaths,
-        Bombs = m_subject.Bombs,
-        AutoBombs = m_subject.AutoBombs,
         EnemiesMax = m_enemiesMax,
-        ShotsMax = m_shotDensity.Most,
-        ShotsMedian = m_shotDensity.Median,
-        LongestQuietFrames = m_shotDensity.LongestQuiet,
-        QuietUntil = m_shotDensity.QuietUntil,
-        Kills = m_subject.Kills,
         UpdateMsP50 = m_updateTimes.Percentile(0.5),
         UpdateMsP99 = m_updateTimes.Percentile(0.99),
         FrameMsP50 = m_frameTimes.Percentile(0.5),
         FrameMsP99 = m_frameTimes.Percentile(0.99),
         AllocBytesPerFrame = allocated,
         Collections = m_collections,
-        StateHash = m_subject.StateHash,
-        Remaining = m_subject.Remaining,
-        Grades = m_subject.Grades,
         StartMs = m_processorTimes.StartMs,
         StartCpuMs = m_processorTimes.StartCpuMs,
         CpuMsPerFrame = m_processorTimes.CpuMsPerFrame,

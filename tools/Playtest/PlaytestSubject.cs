@@ -25,6 +25,9 @@ public abstract class PlaytestSubject
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
     public virtual int Kills => 0;
+    public virtual int Cancelled => 0;
+    public virtual int Items => 0;
+    public virtual int Multiplier => 0;
 
     /// <summary>Enemies that are still there, and where: whoever never leaves keeps a stage from ending.</summary>
     public virtual string? Remaining => null;

@@ -64,7 +64,7 @@ public sealed class PlaytestWorker
             if (m_subject.IsReady) frame++;
             else Thread.Sleep(1); // leaves the machine to those that load
         }
-        PlaytestReport report = Report(frame);
+        PlaytestReport report = PlaytestReport.Of(m_subject, m_density, frame, m_subject.End ?? PlaytestReport.kFrames);
         m_subject = null;
         VcgSceneMng.TearDownSystem();
         return report;
@@ -76,24 +76,4 @@ public sealed class PlaytestWorker
         m_subject.Watch();
         m_density.Add(m_subject.Shots);
     }
-
-    private PlaytestReport Report(int frames) => new()
-    {
-        Frames = frames,
-        End = m_subject!.End ?? "frames",
-        Score = m_subject.Score,
-        Deaths = m_subject.Deaths,
-        Bombs = m_subject.Bombs,
-        AutoBombs = m_subject.AutoBombs,
-        ShotsMax = m_density.Most,
-        ShotsMedian = m_density.Median,
-        LongestQuietFrames = m_density.LongestQuiet,
-        QuietUntil = m_density.QuietUntil,
-        Kills = m_subject.Kills,
-        Cancelled = GmStats.Instance.GetBulletCancelCountAll(),
-        Items = GmStats.Instance.GetItemCountAll(),
-        Multiplier = (int)GmStats.Instance.GetScoreMulti(),
-        StateHash = m_subject.StateHash,
-        Remaining = m_subject.Remaining,
-    };
 }

@@ -32,7 +32,7 @@ internal static class StageT301
         stage.Wave("and somebody who walks past them").Walkers(x: 60f, after: 2f);
         stage.Bar(5).Wave("a mill on each side: their arms pass above and below the middle")
             .Mill(x: 60f, y: kHub - 60f)
-            .UpTo(ApDifficulty.kNovice, static more => more.Mill(x: 260f, y: kHub + 40f, after: 8f));
+            .Until(ApDifficulty.kNovice, static more => more.Mill(x: 260f, y: kHub + 40f, after: 8f));
         Sparks(stage.Bar(7), "sparks fall through the axle", x: 140f);
         stage.Wave("walkers at the wall").Walkers(x: 280f, after: 3f);
         stage.Bar(9).Wave("a ring of hearts: the middle is the only place that they all leave out")
@@ -54,16 +54,16 @@ internal static class StageT301
         stage.Wave("choose a side before it does").LightHearts(x: 40f, after: 2f);
         Sparks(stage.Bar(24), "sparks over both", x: 60f);
         stage.Bar(26).Wave("walkers take one of them away").Walkers(x: 50f)
-            .UpTo(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 230f, after: 2f));
+            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 230f, after: 2f));
 
         TrueChapter3Moods.White.Write(stage.Bar(28), over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(29));
         stage.Wave("the whole works turn: mills above, arms about the middle").Axle(x: 160f, arms: 3)
             .Mill(x: 56f, y: 130f, after: 2f)
-            .UpTo(ApDifficulty.kNovice, static more => more.Mill(x: 264f, y: 90f, after: 6f));
+            .Until(ApDifficulty.kNovice, static more => more.Mill(x: 264f, y: 90f, after: 6f));
         stage.Bar(31).Wave("two wheels of light pass each other over the axle")
             .One(GmEnemyType.kH01, x: -10f, y: -60f)
-            .UpTo(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f));
+            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f));
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 60f);
         stage.Bar(34).Wave("a red one hangs in the axle itself").RedLantern(x: 160f);
         stage.Bar(37).WaitUntilClear(atMost: 5f * StageScore.kBar);

@@ -24,22 +24,22 @@ internal static class StageT303
         stage.Wave("hearts in the corners").LightHearts(x: 40f, after: 2f);
         Sparks(stage.Bar(5), "sparks on both sides of it", x: 40f);
         stage.Bar(7).Wave("a whirl sits where it used to be safe").Whirl(x: 50f, y: 70f)
-            .UpTo(ApDifficulty.kNormal, static more => more.Whirl(x: 270f, y: 70f));
-        stage.Bar(9).Wave("a gunship over the cage").One(GmEnemyType.kB01, x: 160f).UpTo(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f));
+            .Until(ApDifficulty.kNormal, static more => more.Whirl(x: 270f, y: 70f));
+        stage.Bar(9).Wave("a gunship over the cage").One(GmEnemyType.kB01, x: 160f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f));
 
         stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: 4f);
-        stage.Bar(14).Wave("a heart over the seam").UpTo(ApDifficulty.kNormal, static more => more
+        stage.Bar(14).Wave("a heart over the seam").Until(ApDifficulty.kNormal, static more => more
             .BeatingHeart(x: 160f).BeatingHeart(x: 160f, y: -90f, after: 4f));
         Sparks(stage.Bar(15), "sparks through it", x: 145f);
         stage.Bar(17).Wave("double rings from where it is closed").One(GmEnemyType.kA20, x: 40f)
-            .UpTo(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 280f, after: 4f));
+            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 280f, after: 4f));
         stage.Bar(20).Wave("garlands round the empty places: breathe")
             .Mirror(static side => side.Garland(x: 96f, count: 10, width: 50f));
 
         Tunnel(stage, bar: 23);
         stage.Wave("a cage at the wall, and a whirl between").Cage(x: 40f, y: kLow, after: 2f)
-            .UpTo(ApDifficulty.kNormal, static more => more.Whirl(x: 160f, y: 70f))
-            .UpTo(ApDifficulty.kNovice, static more => more.Cage(x: 280f, y: kLow, after: 4f));
+            .Until(ApDifficulty.kNormal, static more => more.Whirl(x: 160f, y: 70f))
+            .Until(ApDifficulty.kNovice, static more => more.Cage(x: 280f, y: kLow, after: 4f));
         Sparks(stage.Bar(25), "a swarm down the middle", x: 120f);
         stage.Bar(27).Wave("walkers close the middle: above them is room").Walkers(x: 150f);
         stage.Bar(29).Wave("a wheel of light rolls past the bars").One(GmEnemyType.kH01, x: -10f, y: -60f)
@@ -50,7 +50,7 @@ internal static class StageT303
             .Cage(x: 210f, y: kLow - 110f, after: 4f);
         stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
-        stage.Bar(37).Wave("then at the wall").UpTo(ApDifficulty.kNormal, static more => more.Whirl(x: 280f, y: 60f)).LightHearts(x: 50f, after: 2f);
+        stage.Bar(37).Wave("then at the wall").Until(ApDifficulty.kNormal, static more => more.Whirl(x: 280f, y: 60f)).LightHearts(x: 50f, after: 2f);
         stage.Bar(39).Wave("a red one ends it").RedLantern(x: 160f);
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();

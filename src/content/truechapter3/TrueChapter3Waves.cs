@@ -7,13 +7,6 @@ namespace Quorvane.Content;
 /// <summary>What returns in the stages of the third true chapter.</summary>
 internal static class TrueChapter3Waves
 {
-    /// <summary>Company that a sky needs only where the others fire little: up to this difficulty.</summary>
-    public static EnemyWave UpTo(this EnemyWave wave, ApDifficulty most, Action<EnemyWave> more)
-    {
-        if (Difficulty <= most) more(wave);
-        return wave;
-    }
-
     /// <summary>For plates and blocks: so far along a heading, to stop with a blow on the first beat of a later bar.</summary>
     public static EnemyOrders SlideOnBar(float heading, float way, int bars = 1)
     {
@@ -28,7 +21,7 @@ internal static class TrueChapter3Waves
 
     /// <summary>A pair of hearts where novices and beginners would find an empty sky.</summary>
     public static EnemyWave LightHearts(this EnemyWave wave, float x, float after = 0f) =>
-        wave.UpTo(ApDifficulty.kEasy, more => more.Mirror(side => side.BeatingHeart(x, after: after)));
+        wave.Until(ApDifficulty.kEasy, more => more.Mirror(side => side.BeatingHeart(x, after: after)));
 
     /// <summary>Drones in bows: harmless, and many.</summary>
     public static EnemyWave Drones(this EnemyWave wave, float x, int count = 12, float after = 0f) => wave.Stream(

@@ -35,6 +35,12 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
 
     public override int Kills => GmStats.Instance?.GetDestructionCount() ?? 0;
 
+    public override int Cancelled => GmStats.Instance?.GetBulletCancelCountAll() ?? 0;
+
+    public override int Items => GmStats.Instance?.GetItemCountAll() ?? 0;
+
+    public override int Multiplier => (int)(GmStats.Instance?.GetScoreMulti() ?? 0);
+
     public override string? Remaining => Enemies == 0 ? null : string.Join(", ", GmWorld.Instance.Enemies.Array.Take(Enemies)
         .Select(static enemy => $"{enemy.GetEnemyType()} at {enemy.GetGlobalPos2f()}"));
 
