@@ -7,6 +7,10 @@ namespace Quorvane.Content;
 /// <summary>Bars of shots fall like blinds across the whole sky, and each has one slat missing.</summary>
 internal static class Stage406
 {
+    // Blinds that are drawn from the edges leave the lane between them to the ship's fire.
+    private const float kLeftPost = -8f;
+    private const float kRightPost = 328f;
+
     [LevelScript(Chapter4Levels.kFolder + "stage406_1")]
     public static void Play(StageScore stage)
     {
@@ -15,45 +19,61 @@ internal static class Stage406
         stage.Bar(1).Banner();
         stage.Wave("the first blind: its door is in the middle")
             .One(GmEnemyType.kL03, x: 160f, y: 30f, orders: KindsOfL.DrawBars());
-        Blind(stage.Bar(3), "now to the left", BarDoor.kLeft, x: 90f);
-        stage.Bar(4).Wave("hearts behind the blinds: let the rings fill the sky").Harvest(lantern: 160f);
-        Blind(stage.Bar(5), "and to the right: start early", BarDoor.kRight, x: 230f);
+        Blind(stage.Bar(3), "now to the left", BarDoor.kLeft, x: 250f);
+        Cloudburst(stage.Bar(5), "a cloudburst: one lane through all blinds, until the red one in it falls", BarDoor.kMiddle);
         stage.Bar(7).Wave("a swarm in the rain").Swarm(rows: 5).Hearts();
-        stage.Bar(8).Wave("a harvest in the rain").Harvest(lantern: 60f);
-        Blind(stage.Bar(9), "a blind behind it", BarDoor.kMiddle, x: 160f);
-        stage.Bar(10).Wave("scouts aim through the slats")
-            .One(GmEnemyType.kA02, x: 70f, y: 60f)
-            .One(GmEnemyType.kA02, x: 240f, y: 100f, after: 3f);
-        Blinds(stage.Bar(12), "two blinds, one in the other: wait between them");
-        stage.Bar(13).Wave("hearts between two blinds").Harvest(lantern: 260f);
+        Scouts(stage, "scouts aim through it", x: 70f);
+        Cloudburst(stage.Bar(9), "the next has its lane at the left", BarDoor.kLeft);
+        Scouts(stage.Bar(11), "more behind it", x: 240f);
+        Cloudburst(stage.Bar(13), "and at the right: start early", BarDoor.kRight);
 
         Downpour(stage.Bar(15));
         stage.Wave("a breath before it pours").Mirror(side => side.Garland(x: 110f, count: 6));
-        stage.Bar(17).Wave("whips of light between the drops: few, and slow to turn")
+        stage.Bar(16).Wave("whips of light between the drops: few, and slow to turn")
             .One(GmEnemyType.kF10, x: -240f, y: 60f);
-        stage.Bar(18).Wave("a harvest among the whips").Harvest(lantern: 160f);
-        Blind(stage.Bar(20), "a blind under the whips", BarDoor.kRight, x: 240f);
-        stage.Bar(22).Wave("a swarm that stays: time is on your side").Swarm(rows: 7).Hearts();
-        stage.Bar(24).Wave("hearts in the downpour").Harvest(lantern: 60f);
-        Blinds(stage.Bar(25), "two blinds over the last drones");
-        stage.Bar(28).Wave("red ones in the rain: every drop is yours")
+        Cloudburst(stage.Bar(19), "a cloudburst under the whips", BarDoor.kMiddle);
+        stage.Bar(21).Wave("a swarm that stays: time is on your side").Swarm(rows: 7).Hearts();
+        Scouts(stage, "and somebody with it who aims", x: 250f);
+        Stairs(stage.Bar(23), "blinds like stairs: walk from door to door", BarDoor.kLeft, BarDoor.kRight);
+        stage.Bar(26).Wave("red ones in the rain: every drop is yours")
             .One(GmEnemyType.kA10, x: 90f)
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 230f, y: -80f, after: 2f);
-        stage.Bar(29).Wave("another harvest").Harvest(lantern: 260f);
+        Cloudburst(stage.Bar(28), "left again", BarDoor.kLeft);
 
-        Blinds(stage.Bar(30), "blinds once more");
-        stage.Bar(32).Wave("and the whips through their slats")
+        stage.Bar(30).Wave("and the whips through their slats")
             .Mirrored(side => side.One(GmEnemyType.kF10, x: -240f, y: 50f));
-        stage.Bar(33).Wave("hearts beside the whips").Harvest(lantern: 160f);
-        Blind(stage.Bar(34), "left", BarDoor.kLeft, x: 80f);
-        stage.Bar(35).Wave("the last swarm").Swarm(rows: 6);
-        Blind(stage.Bar(36), "right", BarDoor.kRight, x: 240f);
-        stage.Bar(37).Wave("the last harvest").Harvest(lantern: 60f);
-        Blinds(stage.Bar(38), "and both: the sky closes, but for one way");
-        stage.Bar(42).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        Stairs(stage.Bar(32), "the stairs lead back", BarDoor.kRight, BarDoor.kLeft);
+        stage.Bar(34).Wave("the last swarm").Swarm(rows: 6);
+        Cloudburst(stage.Bar(36), "a cloudburst over the last drones", BarDoor.kRight);
+        Scouts(stage.Bar(38), "the last scouts", x: 70f);
+        Cloudburst(stage.Bar(40), "the sky closes, but for one way", BarDoor.kMiddle);
+        stage.Bar(42).Wave("red ones look after the rain").Mirror(side => side.One(GmEnemyType.kA10, x: 90f));
+        stage.Bar(43).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(43).End();
+        stage.Bar(44).End();
     }
+
+    /// <summary>
+    /// Blind above blind with their doors in a line, and in that lane a red one that ends them all: the longer it is let, the
+    /// more it leaves.
+    /// </summary>
+    private static void Cloudburst(StageScore stage, string idea, BarDoor door) => stage.Wave(idea)
+        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: KindsOfL.DrawBars(door))
+        .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: KindsOfL.DrawBars(door))
+        .One(GmEnemyType.kA10, FindLane(door), after: 2f);
+
+    /// <summary>Each door is a step further to one side.</summary>
+    private static void Stairs(StageScore stage, string idea, BarDoor first, BarDoor last) => stage.Wave(idea)
+        .One(GmEnemyType.kL03, kRightPost, orders: KindsOfL.DrawBars(first))
+        .One(GmEnemyType.kL03, kLeftPost, after: 3f, orders: KindsOfL.DrawBars())
+        .One(GmEnemyType.kL03, kRightPost, after: 6f, orders: KindsOfL.DrawBars(last))
+        .One(GmEnemyType.kA10, FindLane(last), after: 6f);
+
+    private static float FindLane(BarDoor door) => door switch { BarDoor.kLeft => 70f, BarDoor.kRight => 250f, _ => 160f };
+
+    private static void Scouts(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kA02, x, y: 60f)
+        .One(GmEnemyType.kA02, 310f - x, y: 100f, after: 3f);
 
     /// <summary>The rain falls slantwise from here on, and the land with it.</summary>
     private static void Downpour(StageScore stage)
@@ -67,10 +87,4 @@ internal static class Stage406
     private static void Blind(StageScore stage, string idea, BarDoor door, float x) => stage.Wave(idea)
         .One(GmEnemyType.kL03, x: x, orders: KindsOfL.DrawBars(door))
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 320f - x, y: 70f, after: 2f));
-
-    private static void Blinds(StageScore stage, string idea) => stage.Wave(idea)
-        .One(GmEnemyType.kL03, x: 70f, orders: KindsOfL.DrawBars(BarDoor.kLeft))
-        .From(ApDifficulty.kHard, static more => more
-            .One(GmEnemyType.kL03, x: 250f, after: By(4f, 4f, 4f, 3f, 3f), orders: KindsOfL.DrawBars(BarDoor.kMiddle)))
-        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f).One(GmEnemyType.kA10, x: 30f, after: 4f).One(GmEnemyType.kA21, x: 290f));
 }
