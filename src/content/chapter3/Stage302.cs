@@ -7,7 +7,7 @@ namespace Quorvane.Content;
 /// <summary>A lane lights up, and rockets come down exactly there. They break off half way: stand where neither goes.</summary>
 internal static class Stage302
 {
-    private const byte kMosaic = 5;
+    private const byte kPlain = 1;
 
     private static readonly Color4f s_laneFar = StageLooks.Rgb(0x7C90FF, 0.55f);
     private static readonly Color4f s_laneNear = StageLooks.Rgb(0x5068E0, 0.4f);
@@ -16,7 +16,7 @@ internal static class Stage302
     public static void Play(StageScore stage)
     {
         stage.Map(Stage302Lanes.kName);
-        Stage302Lanes.Show(stage, kMosaic, s_laneFar, s_laneNear);
+        Stage302Lanes.Show(stage, kPlain, s_laneFar, s_laneNear);
         Chapter3Moods.Indigo.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("watchmen on both sides of the first lane")

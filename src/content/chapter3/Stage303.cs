@@ -21,19 +21,19 @@ internal static class Stage303
             .One(GmEnemyType.kA02, x: 90f, y: 110f, after: 2f);
         Cage(stage.Bar(3), "a cage opens: enter between two bars of it", x: 160f, y: 150f);
         Sparks(stage.Bar(6), "small ones outside: one more reason to be inside", x: 40f);
-        stage.Bar(8).Wave("hearts outside the cage: a harvest").Harvest(lantern: 160f);
+        Rails(stage.Bar(8), "patrols outside: whoever falls takes his rails with him", x: 60f);
+        stage.Wave("and a red one above them").One(GmEnemyType.kA10, x: 160f, after: 2f);
         stage.Bar(10).Wave("whirls in the corners: the middle is calm")
             .Mirror(side => side.One(GmEnemyType.kG04, x: 50f, y: 70f))
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f, after: 4f);
-        Sparks(stage.Bar(12), "a swarm between the whirls", x: 120f);
+        stage.Bar(12).Wave("a red one between the whirls")
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 160f, after: 2f));
 
         Cage(stage.Bar(14), "a cage at the side: leave it when it floats up", x: 95f, y: 170f);
-        stage.Bar(16).Wave("the other half is theirs")
-            .One(GmEnemyType.kA18, x: 260f, y: 70f)
-            .One(GmEnemyType.kA20, x: 250f, after: 5f);
-        Sparks(stage.Bar(18), "and theirs", x: 50f);
-        stage.Bar(19).Wave("hearts beside the second").Harvest(lantern: 60f);
-        Hearts(stage.Bar(20), "hearts over the open cage", x: 230f);
+        stage.Bar(16).Wave("the other half is a patrol's")
+            .One(GmEnemyType.kD03, x: 250f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kD03, x: 210f, after: 7f));
+        RedHarvest(stage.Bar(19), "a harvest beside the second cage", x: 90f);
         stage.Bar(22).Wave("garlands: breathe, the belt closes")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -41,21 +41,25 @@ internal static class Stage303
         stage.Bar(24).Wave("whirls at different heights: weave between them")
             .One(GmEnemyType.kG04, x: 60f, y: 150f)
             .One(GmEnemyType.kG04, x: 250f, y: 60f, after: 2f)
-            .One(GmEnemyType.kB01, x: 160f, after: 4f);
-        Sparks(stage.Bar(27), "a swarm down the tunnel", x: 100f);
-        stage.Bar(29).Wave("hearts in the tunnel").Harvest(lantern: 160f);
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA20, x: 160f, after: 4f));
+        Rails(stage.Bar(26), "rails along its wires", x: 60f);
+        RedHarvest(stage.Bar(28), "a harvest in the tunnel", x: 70f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(31));
-        Cage(stage, "the last cage stands in the middle", x: 160f, y: 160f);
-        stage.Bar(32).Wave("in a ring of flowers: the way in is between two petals")
-            .Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()))
-            .Mirror(side => side.One(GmEnemyType.kA03, x: 90f, after: 6f, orders: KindsOfA.Glide(isOtherWay: true)));
-        Sparks(stage.Bar(35), "everybody comes to see it: worth a bomb", x: 40f);
-        Sparks(stage.Bar(36), "everybody", x: 110f);
-        stage.Bar(38).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
-        stage.Bar(41).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Wave("flowers on both sides of the way").Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
+        Cage(stage.Bar(33), "the last cage stands between them: the way in is between two petals", x: 160f, y: 160f);
+        stage.Bar(35).Wave("and its patrol").One(GmEnemyType.kD03, x: 60f);
+        RedHarvest(stage.Bar(37), "the keepers of the cage, and a red one that ends it", x: 70f);
+        Sparks(stage.Bar(37), "and everybody else", x: 110f);
+        stage.Bar(40).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
+
+    /// <summary>Red rings from both sides: let them meet, then break the lantern between them. Below normal from one side only.</summary>
+    private static void RedHarvest(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kA20, x)
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA20, 320f - x, after: 2f))
+        .One(GmEnemyType.kA10, x: 160f, after: 5f);
 
     /// <summary>Below normal the station brings no orbiters, so they come with it.</summary>
     private static void Cage(StageScore stage, string idea, float x, float y)
@@ -73,6 +77,7 @@ internal static class Stage303
     {
         StageLook tunnel = Chapter3Moods.Rose with { Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kTubeLine3D };
         tunnel.Write(stage.Bar(23), over: StageScore.kBar);
+        stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, new Color4f(tunnel.Lines, 0.8f));
         tunnel.Accent(stage.Bar(24));
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Views.Through.Write(stage, over: 2f * StageScore.kBar);
