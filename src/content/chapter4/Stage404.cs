@@ -10,65 +10,93 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class Stage404
 {
+    private static readonly string[] s_ring =
+    [
+        "  * * *  ",
+        "*       *",
+        "*       *",
+        "*   o   *",
+        "  *   *  ",
+    ];
+
+    private static readonly string[] s_wings =
+    [
+        "*       *",
+        "* *   * *",
+        "  *   *  ",
+        "  * o *  ",
+        "*       *",
+    ];
+
+    private static readonly string[] s_crown =
+    [
+        "*   *   *",
+        "* *   * *",
+        "         ",
+        "*   o   *",
+        " * *   * ",
+    ];
+
+    /// <summary>Room for the rings of a pulse.</summary>
+    private static readonly string[] s_corners =
+    [
+        "* *   * *",
+        "         ",
+        "         ",
+        "*   o   *",
+        "  *   *  ",
+    ];
+
     [LevelScript(Chapter4Levels.kFolder + "stage404_1")]
     public static void Play(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.Wave("the first figure: two rails, then sweeps that cross")
-            .One(GmEnemyType.kA18, x: 70f, y: 80f)
-            .One(GmEnemyType.kJ00, x: 160f, y: -90f);
-        stage.Bar(3).Wave("slow hearts, and a lantern to end them").Harvest(lantern: 160f);
-        Fans(stage.Bar(4), "fans that walk with the beat", y: 70f);
-        stage.Bar(5).Wave("the second: a pulse, slow and round")
-            .One(GmEnemyType.kJ01, x: -60f, y: 60f)
-            .From(ApDifficulty.kHard, more => more.Mirrored(side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f, after: 4f)));
-        stage.Bar(7).Wave("hearts under the pulse").Harvest(lantern: 60f);
-        stage.Bar(8).Wave("drones in bows: they keep time").Bows();
-        stage.Bar(9).Wave("the third: tongs close far below, so stay between their jaws")
-            .One(GmEnemyType.kE06, x: 160f, y: -30f);
-        stage.Bar(11).Wave("hearts between the jaws").Harvest(lantern: 260f);
-        Fans(stage.Bar(12), "fans through the last jaws", y: 110f);
+        stage.Wave("the last stars hang still: break the lantern among them, and they are yours")
+            .Constellation(
+                "  *   *  ",
+                "*   o   *",
+                "  *   *  ");
+        Sweeps(stage.Bar(2), "the first figure: two rails, then sweeps that cross", x: 160f);
+        stage.Bar(6).Wave("stars about it").Constellation(s_ring);
+        stage.Bar(7).Wave("the second: a pulse, slow and round").One(GmEnemyType.kJ01, x: -60f, y: 60f);
+        stage.Bar(10).Wave("stars on both sides of it").Constellation(s_corners);
+        stage.Bar(12).Wave("the third: tongs close far below, so stay between their jaws").One(GmEnemyType.kE06, x: 160f, y: -30f);
+        stage.Bar(14).Wave("stars over the jaws").Constellation(s_crown);
 
-        Brighten(stage.Bar(14), Chapter4Moods.Morning);
+        Sweeps(stage.Bar(15), "the same again, in time with the music: sweeps", x: 160f);
+        Brighten(stage.Bar(17), Chapter4Moods.Morning);
         stage.Wave("the clock: it circles far out, and counts")
             .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(radius: 110f));
-        Sweeps(stage.Bar(15), "sweeps on the first beat", x: 90f);
-        stage.Bar(16).Wave("hearts that beat with the clock").Harvest(lantern: 160f);
-        Sweeps(stage.Bar(17), "and on the next bar from the other side", x: 230f);
-        stage.Bar(19).Wave("drones in bows again").Bows();
-        stage.Bar(20).Wave("pulses from both sides, half a bar apart")
-            .One(GmEnemyType.kJ01, x: -60f, y: 30f)
-            .Mirrored(side => side.One(GmEnemyType.kJ01, x: -60f, y: 80f, after: 2f));
-        stage.Bar(21).Wave("a harvest between two pulses").Harvest(lantern: 60f);
-        Fans(stage.Bar(23), "fans between the pulses", y: 90f);
-        stage.Bar(24).Wave("two tongs, one within the other")
-            .One(GmEnemyType.kE06, x: 90f, y: -20f)
-            .One(GmEnemyType.kE06, x: 230f, y: -60f, after: 4f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 160f, after: 6f));
-        stage.Bar(25).Wave("and one under the tongs").Harvest(lantern: 260f);
+        stage.Bar(18).Wave("stars, on every third bar from here on").Constellation(s_ring);
+        Sweeps(stage.Bar(19), "the next before the last have gone", x: 160f);
+        stage.Bar(21).Wave("stars").Constellation(s_wings);
+        stage.Bar(22).Wave("a pulse from the other side").One(GmEnemyType.kJ01, x: 380f, y: 40f);
+        stage.Bar(25).Wave("stars").Constellation(s_corners);
+        stage.Bar(27).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
+        stage.Bar(28).Wave("stars").Constellation(s_ring);
+        stage.Bar(31).Wave("stars").Constellation(s_wings);
 
-        Brighten(stage.Bar(28), Chapter4Moods.Day);
-        stage.Wave("a bar of clear sky").Mirror(side => side.Garland(x: 110f, count: 6));
-        Sweeps(stage.Bar(29), "now all three in their order: sweeps", x: 160f);
-        stage.Bar(30).Wave("hearts in their place").Harvest(lantern: 160f);
-        stage.Bar(31).Wave("pulse")
-            .One(GmEnemyType.kJ01, x: -60f, y: 50f)
-            .From(ApDifficulty.kNormal, more => more.Mirrored(side => side.One(GmEnemyType.kJ01, x: -60f, y: 90f, after: 1f)));
-        stage.Bar(32).Wave("again").Harvest(lantern: 60f);
-        stage.Bar(33).Wave("tongs")
-            .One(GmEnemyType.kE06, x: 160f, y: -30f)
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA10, x: 40f, after: 2f)));
-        Fans(stage.Bar(34), "fans count the last bars", y: 60f);
-        stage.Bar(35).Wave("and again").Harvest(lantern: 260f);
-        stage.Bar(36).Wave("and a red one, which ends them all")
-            .Row(GmEnemyType.kA10, (70f, -40f), (250f, -90f), count: By(1, 1, 2, 3, 4), everyBeats: 2f);
-        Sweeps(stage.Bar(37), "the order once more", x: 100f);
-        stage.Bar(38).Wave("hearts all over").Harvest(lantern: 280f, after: 5f);
-        stage.Wave("the fullest sky: a harvest").Harvest(lantern: 160f);
-        stage.Bar(39).Wave("and its end").Mirror(side => side.One(GmEnemyType.kA10, x: 60f));
-        stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        Sweeps(stage.Bar(32), "now all three in one calm order: sweeps", x: 160f);
+        Brighten(stage.Bar(34), Chapter4Moods.Day);
+        stage.Bar(35).Wave("stars").Constellation(s_crown);
+        stage.Bar(36).Wave("pulse").One(GmEnemyType.kJ01, x: -60f, y: 50f);
+        stage.Bar(39).Wave("stars").Constellation(s_corners);
+        stage.Bar(41).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
+        stage.Bar(42).Wave("stars").Constellation(s_wings);
+        Sweeps(stage.Bar(43), "sweeps", x: 160f);
+        stage.Bar(45).Wave("stars").Constellation(s_crown);
+        stage.Bar(48).Wave("stars").Constellation(s_ring);
+        stage.Bar(51).Wave("stars").Constellation(s_wings);
+        stage.Bar(54).Wave("the whole sky, and its sun")
+            .Constellation(
+                "* *   * *",
+                "  *   *  ",
+                "*       *",
+                "  * o *  ",
+                "* *   * *");
+        stage.Bar(56).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(43).End();
+        stage.Bar(57).End();
     }
 
     /// <summary>The horizon gets a little brighter each time.</summary>
@@ -81,7 +109,4 @@ internal static class Stage404
     private static void Sweeps(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kJ00, x: x, y: -110f)
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 320f - x, y: -160f, after: 2f));
-
-    private static void Fans(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kA18, (50f, y), (270f, y - 30f), count: By(2, 2, 3, 4, 5), everyBeats: 1f);
 }
