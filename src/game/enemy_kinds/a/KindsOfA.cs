@@ -68,7 +68,7 @@ internal static class KindsOfA
     /// <summary>A25 goes to and fro in five steps with a pause after each: 16.4 frames keep it on the beat.</summary>
     public static EnemyOrders Step(float width = 60f, float pause = 37.9f) => EnemyOrders.Values(width, pause);
 
-    /// <summary>A08, A09 and A17 about the place where they appear.</summary>
+    /// <summary>A08, A09 and A17 about the place where they appear, from an angle on (0 is to the right, 90 below).</summary>
     public static EnemyOrders Orbit(float radius, float degrees, float turn = 894f) => new(
-        [radius, VclMath.Deg2Ang(degrees), turn], [radius, VclMath.Deg2Ang(360f - degrees), -turn]);
+        [radius, VclMath.Deg2Ang(degrees), turn], [radius, VclMath.Deg2Ang(180f - degrees), -turn]);
 }
