@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -11,8 +12,9 @@ internal static class Stage101
     public static void Play(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.Bar(2).Wave("a stream: move sideways, not back")
-            .Stream(GmEnemyType.kA00, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+        stage.Bar(2).Wave("a stream, and one who walks with its fans: move sideways, not back")
+            .Stream(GmEnemyType.kA00, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .One(GmEnemyType.kA18, x: 220f, y: 80f);
         stage.Bar(3, beat: 3f).Wave("another one on the other side")
             .Stream(GmEnemyType.kA00, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
             .One(GmEnemyType.kA18, x: 90f, y: 60f);
@@ -28,11 +30,15 @@ internal static class Stage101
         Chapter1Moods.Deep.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         Chapter1Moods.Deep.Accent(stage.Bar(11));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 62f, -24f), lookAt: new Point3f(0f, 0f, 32f),
+            over: (ushort)(2f * StageScore.kBar));
         stage.Wave("streams around a large one: out of its fans, and on")
             .One(GmEnemyType.kA02, x: 160f, y: 110f)
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 60f, y: 70f, after: 2f)))
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
-        stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends")
+        stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends, and fans come through it")
+            .One(GmEnemyType.kA18, x: 160f, y: 110f)
             .Mirror(side => side.Row(
                 GmEnemyType.kA00, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
         Chapter1Moods.Deep.Accent(stage.Bar(15));

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -36,7 +37,7 @@ internal static class Stage102
         stage.Bar(14).Wave("a flower hangs frozen until its owner dies, and red ones over it")
             .One(GmEnemyType.kA14, x: 160f, orders: KindsOfA.Hover())
             .One(GmEnemyType.kA10, x: 60f, y: -90f)
-            .One(GmEnemyType.kA10, x: 160f, y: -130f, after: 1f)
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 160f, y: -130f, after: 1f))
             .One(GmEnemyType.kA10, x: 260f, y: -50f, after: 2f)
             .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 2f);
         stage.Bar(16).WaitUntilClear();

@@ -13,8 +13,8 @@ internal static class PreChapter1Moods
 
     public static readonly StageLook FirstLight = ClearNight with
     {
-        Top = Rgb(0x302454), Bottom = Rgb(0x082A3C), Light = Rgb(0x6C98C8), Floor = Rgb(0x204C74, 0.7f),
-        Lines = Rgb(0xB8C8FF, 0.4f),
+        Top = Rgb(0x6C3450), Bottom = Rgb(0x14304C), Light = Rgb(0xE0A49C), Floor = Rgb(0x444C78, 0.7f),
+        Lines = Rgb(0xFFD0B8, 0.4f),
     };
 
     public static readonly StageLook Yards = ClearNight with
@@ -25,7 +25,8 @@ internal static class PreChapter1Moods
 
     public static readonly StageLook LitYards = Yards with
     {
-        Top = Rgb(0x243050), Bottom = Rgb(0x08282C), Light = Rgb(0x70A090), Floor = Rgb(0x1C4C50, 0.7f),
+        Top = Rgb(0x443828), Bottom = Rgb(0x0C2C30), Light = Rgb(0xC8AC70), Floor = Rgb(0x34483C, 0.7f),
+        Lines = Rgb(0xFFE0A0, 0.4f),
     };
 
     public static readonly StageLook Haze = ClearNight with

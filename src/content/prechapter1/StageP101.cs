@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -9,11 +10,11 @@ internal static class StageP101
     [LevelScript(PreChapter1Levels.kFolder + "stageP101_1")]
     public static void Play(StageScore stage)
     {
-        EnemyOrders silent = KindsOfA.Shoot(times: By(0, 0, 0, 1, 2)); // who wants it hard is answered at once
+        EnemyOrders once = KindsOfA.Shoot(times: By(0, 1, 1, 1, 2));
         stage.Bar(1).Banner();
-        stage.Bar(2).Wave("one side, then the other: fly below them")
-            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (100f, -40f), count: 3, everyBeats: 0.5f, orders: silent)
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (220f, -40f), count: 3, everyBeats: 0.5f, after: 4f, orders: silent);
+        stage.Bar(2).Wave("one side, then the other: fly below them, and see how they answer")
+            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (100f, -40f), count: 3, everyBeats: 0.5f, orders: once)
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (220f, -40f), count: 3, everyBeats: 0.5f, after: 4f, orders: once);
         stage.Bar(4).Wave("a row: go along with it")
             .Row(
                 GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
@@ -39,8 +40,8 @@ internal static class StageP101
             .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f)
             .Stream(GmEnemyType.kA00, x: 260f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 4f)
             .Guests();
-        stage.Bar(16).Wave("a wide garland: breathe")
-            .Garland(x: 160f, count: 14, width: 100f);
+        stage.Bar(16).Wave("hearts in the sky: breathe, and gather")
+            .Pictures(SkyPictures.Heart);
 
         PreChapter1Moods.FirstLight.Write(stage.Bar(17), over: StageScore.kBar);
         PreChapter1Moods.FirstLight.Accent(stage.Bar(18));
@@ -55,7 +56,7 @@ internal static class StageP101
             .Guests(after: 4f);
         stage.Bar(23).Wave("a flower: its petals bend, so wait for them and go between two")
             .One(GmEnemyType.kA03, x: 160f)
-            .Guests(y: 130f);
+            .From(ApDifficulty.kNormal, more => more.Guests(y: 130f));
         stage.Bar(25).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(26).End();

@@ -52,8 +52,8 @@ internal static class StageP102
             .One(GmEnemyType.kOA00, x: 160f, after: 4f)
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 5f)
             .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 100f, y: 80f, after: 4f)));
-        stage.Bar(23).Wave("garlands over the store")
-            .Mirror(side => side.Garland(x: 100f, count: 8));
+        stage.Bar(23).Wave("crates in the sky: nothing is easier to gather")
+            .Pictures(SkyPictures.Crate);
 
         PreChapter1Moods.LitYards.Accent(stage.Bar(26));
         stage.Wave("the last yard defends itself, and a ray closes its right lane")

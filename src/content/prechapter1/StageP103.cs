@@ -42,17 +42,18 @@ internal static class StageP103
             .One(GmEnemyType.kA03, x: 240f, after: 4f, orders: KindsOfA.Glide(isOtherWay: true))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 4f);
         stage.Bar(21).Wave("a row below the flowers")
-            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 4f)
+            .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f)
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f)));
-        stage.Bar(22, beat: 3f).Wave("garlands: the heavy one is coming")
-            .Mirror(side => side.Garland(x: 90f, count: 7));
+        stage.Bar(23).Wave("the sky says what the heavy one will need")
+            .Pictures(SkyPictures.Bomb);
 
         PreChapter1Moods.DarkYard.Write(stage.Bar(24), over: StageScore.kBar); // a bar in which nothing comes
         PreChapter1Moods.Embers.Write(stage.Bar(26), over: StageScore.kBar);
         PreChapter1Moods.Embers.Accent(stage);
         stage.Wave("too much for one ship: throw a bomb")
             .One(GmEnemyType.kB00, x: 160f)
-            .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 7f));
+            .One(GmEnemyType.kA10, x: 50f, after: 7f)
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 270f, after: 7f));
         stage.Bar(30).Wave("its escort comes late")
             .One(GmEnemyType.kB02, x: -300f, y: 0f)
             .Mirrored(side => side.One(GmEnemyType.kB02, x: -300f, y: 70f, after: 4f))

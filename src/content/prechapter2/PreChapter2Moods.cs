@@ -25,8 +25,8 @@ internal static class PreChapter2Moods
     /// <summary>Everything falls past a tower that glows.</summary>
     public static readonly StageLook TowerLight = Scrapyard with
     {
-        Top = Rgb(0x34304C), Bottom = Rgb(0x0C2430), Light = Rgb(0xA8B0A0), Floor = Rgb(0x30504C, 0.6f),
-        Lines = Rgb(0xE8F0B0, 0.4f),
+        Top = Rgb(0x503C38), Bottom = Rgb(0x102838), Light = Rgb(0xE0C088), Floor = Rgb(0x40504C, 0.6f),
+        Lines = Rgb(0xFFE8A0, 0.45f),
     };
 
     public static readonly StageLook DarkSquare = Canal with

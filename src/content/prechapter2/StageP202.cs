@@ -36,8 +36,8 @@ internal static class StageP202
             .Row(GmEnemyType.kOA02, from: (60f, -40f), to: (260f, -40f), count: By(3, 3, 4, 6, 8), everyBeats: 2f);
         Scrap(stage.Bar(17), "scrap on the stairs", from: 280f, to: 60f);
 
-        stage.Bar(19).Wave("garlands: breathe, the ground is about to give way")
-            .Mirror(side => side.Garland(x: 100f, count: 7));
+        stage.Bar(19).Wave("a star that turns: breathe, the ground is about to give way")
+            .Picture(SkyPictures.Star, turn: 40f);
         FallPastTower(stage);
         stage.Wave("all falls faster, past a tower in the light")
             .One(GmEnemyType.kOH00, x: kCurb)

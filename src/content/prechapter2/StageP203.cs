@@ -35,9 +35,11 @@ internal static class StageP203
                 .Stream(GmEnemyType.kGE01, x: 32f, count: By(1, 1, 2, 3, 4), everyBeats: 2f)
                 .One(GmEnemyType.kA18, x: 70f, y: 100f, after: 1f));
         Necklace(stage.Bar(16), "it has left a ring behind", x: 160f, y: 130f);
-        stage.Bar(18).Wave("garlands over the lamps: breathe")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
-            .With(0).Mirror(side => side.Garland(x: 90f, count: 7));
+        stage.Bar(18).Wave("jewels that fell off: breathe")
+            .Pictures(SkyPictures.Jewel)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f);
+        stage.Bar(19, beat: 3f).Wave("two who look for them")
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 80f));
 
         Arrive(stage, PreChapter2Moods.LitSquare, bar: 21);
         stage.Camera(

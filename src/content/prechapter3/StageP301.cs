@@ -18,19 +18,21 @@ internal static class StageP301
         Feathers(stage, "one feather: follow it", heights: [20f]);
         stage.Wave("somebody to shoot meanwhile").One(GmEnemyType.kA02, x: 220f, y: 70f);
         Escort(stage.Bar(2, beat: 3f), "swarms in the haze", x: 220f);
-        Feathers(stage.Bar(4), "another, higher", heights: [-40f, 40f]);
+        Feathers(stage.Bar(4), "another, higher", heights: [-40f, 40f], isFromBoth: true);
         stage.Bar(6).Wave("ribbons of light, and one who fans through them")
             .Mirror(side => side.Garland(x: 90f, count: 6))
-            .One(GmEnemyType.kA02, x: 160f, y: 90f);
+            .One(GmEnemyType.kA02, x: 160f, y: 90f)
+            .Mirrored(side => side.One(GmEnemyType.kE02, x: kOutside, y: 40f, after: 2f));
         Feathers(stage.Bar(8), "from both sides: the quills cross where you stand", heights: [-30f, 30f], isFromBoth: true);
         Escort(stage.Bar(10), "between the feathers", x: 160f);
         stage.Bar(12).Wave("slow rings over the last feathers")
             .One(GmEnemyType.kA10, x: 90f)
-            .One(GmEnemyType.kA18, x: 230f, y: 80f, after: 2f);
+            .One(GmEnemyType.kA18, x: 230f, y: 80f, after: 2f)
+            .One(GmEnemyType.kE02, x: kOutside, y: 60f, after: 4f);
         Feathers(stage.Bar(14), "a pair, one after the other", heights: [0f, 60f], isFromBoth: true);
         Escort(stage.Bar(16), "the haze gets thin", x: 100f);
-        stage.Bar(18).Wave("garlands: breathe, something rises")
-            .Mirror(side => side.Garland(x: 110f, count: 7));
+        stage.Bar(18).Wave("feathers in the sky: breathe, something rises")
+            .Pictures(SkyPictures.Feather);
 
         Rise(stage);
         Feathers(stage, "over a road of rich crates: gather along the feathers", heights: [-30f, 20f, 50f]);

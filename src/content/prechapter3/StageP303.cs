@@ -25,9 +25,10 @@ internal static class StageP303
         stage.Bar(13).Wave("the slow mill behind it: five arms that wind")
             .One(GmEnemyType.kH00, x: 160f, y: -90f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 50f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f, after: 4f));
-        stage.Bar(18).Wave("garlands over the glass: breathe, and take a bomb along")
+        stage.Bar(18).Wave("small wheels that harm nobody: breathe, and take a bomb along")
+            .Pictures(SkyPictures.Wheel, turn: 60f)
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f)
-            .With(0).Mirror(side => side.Garland(x: 90f, count: 7))
+            .With(0)
             .One(GmEnemyType.kA18, x: 230f, y: 90f, after: 4f);
 
         Mirror(stage);
@@ -40,7 +41,8 @@ internal static class StageP303
             .Mirrored(side => side.One(GmEnemyType.kE02, x: -150f, y: 0f, after: 4f).One(GmEnemyType.kE02, x: -150f, y: 60f, after: 8f));
         PreChapter3Moods.WheelLight.Accent(stage.Bar(30));
         stage.Wave("all wheels at once: end one, and every shot is yours")
-            .Mirror(side => side.One(GmEnemyType.kH01, x: 30f))
+            .One(GmEnemyType.kH01, x: 30f)
+            .One(GmEnemyType.kH01, x: 290f, after: By(6f, 6f, 0f, 0f, 0f))
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kH00, x: 160f, y: -130f, after: 4f));
         stage.Bar(35).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
