@@ -38,20 +38,19 @@ internal static class Stage301
             .One(GmEnemyType.kH01, x: 70f, y: -60f)
             .Mirror(side => side.One(GmEnemyType.kA19, x: 110f, after: 4f));
         Sparks(stage.Bar(22), "sparks from both sides", x: 40f);
-        stage.Bar(24).Wave("a mill in the corner, its arms reach the other one")
-            .One(GmEnemyType.kH00, x: 60f, y: kMillHeight - 30f)
-            .Mirrored(side => side.One(GmEnemyType.kA20, x: 70f, after: 3f));
+        stage.Bar(24).Wave("a pendulum over the turning floor: swing with it")
+            .One(GmEnemyType.kD01, x: 100f)
+            .Mirrored(side => side.One(GmEnemyType.kA20, x: 70f, after: 8f));
         Sparks(stage.Bar(26), "sparks where the arms are thin", x: 130f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(29));
         stage.Wave("the whole works: two mills")
-            .Mirror(side => side.One(GmEnemyType.kH00, x: 70f, y: kMillHeight));
-        stage.Bar(31).Wave("and the wheel passes through both")
-            .One(GmEnemyType.kH01, x: 110f, y: -60f)
-            .One(GmEnemyType.kA10, x: 160f, after: 4f);
+            .One(GmEnemyType.kH00, x: 70f, y: kMillHeight)
+            .One(GmEnemyType.kH00, x: 250f, y: kMillHeight, after: 8f);
+        stage.Bar(32).Wave("and the wheel passes through both").One(GmEnemyType.kH01, x: 110f, y: -60f);
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 40f);
         Sparks(stage.Bar(34), "and another", x: 120f);
-        Hearts(stage.Bar(35), "hearts where the mills were", x: 60f);
+        stage.Bar(35).Wave("a red one where the mills were").One(GmEnemyType.kA10, x: 160f);
         stage.Bar(37).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(38).End();
