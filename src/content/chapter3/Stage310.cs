@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -16,7 +15,7 @@ internal static class Stage310
     private const float kBeatsPerRow = 2f;
     private const float kScrollSpeed = kBlock / (kBeatsPerRow * StageScore.kBeat);
     private const float kWallAbove = -120f;
-    private const int kLastKeepers = 26; // the bar: nobody else is there when only shadows are left
+    private const int kLastKeepers = 18; // the bar: nobody else is there when only shadows are left
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_00")]
     public static void Silence(StageScore stage)
@@ -35,20 +34,26 @@ internal static class Stage310
     {
         Chapter3Moods.Black.Accent(stage.Bar(1));
         Wall(stage, "a wall with an open end: go to the left, and shoot past it",
-            ".####",
-            ".#++#",
-            ".####");
-        stage.Wave("those whom it covers").Hunters(after: 2f)
-            .One(GmEnemyType.kA02, x: 210f, y: 60f)
-            .Row(GmEnemyType.kA18, (120f, 100f), (270f, 110f), count: By(1, 2, 2, 3, 4), everyBeats: 2f, after: 3f)
-            .One(GmEnemyType.kA20, x: 100f, after: 8f);
-        Wall(stage.Bar(4), "the next is open on the right",
-            "####.",
-            "#++#.");
-        stage.Wave("and has a gunship behind it").One(GmEnemyType.kB01, x: 110f);
-        Sparks(stage.Bar(6), "sparks through both ends", x: 30f);
-        Lantern(stage, "a red one between the walls: let the air fill, then break it", x: 160f);
-        stage.Bar(8).End();
+            "..ooo",
+            "..ooo",
+            ".oooo",
+            ".o++o",
+            ".oooo",
+            ".o++o",
+            ".oooo",
+            "..ooo");
+        Spokes(stage, "spokes turn over the open end: break the lanterns before them", x: 50f);
+        Swarm(stage.Bar(4), "all that a swarm fires comes to the ship: lead it to one side");
+        Wall(stage.Bar(7), "the next is open on the right",
+            "ooo..",
+            "ooo..",
+            "oooo.",
+            "o++o.",
+            "oooo.",
+            "ooo..");
+        Eggs(stage, "rings hatch over it: lanterns again", x: 260f);
+        Swarm(stage.Bar(9), "a swarm between the walls");
+        stage.Bar(13).End();
     }
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_02")]
@@ -56,34 +61,38 @@ internal static class Stage310
     {
         stage.Bar(1);
         Shutter(stage, "a wall without a gap: wait a bar, and it parts");
-        stage.Wave("double rings behind it").Hunters(after: 2f).One(GmEnemyType.kA20, x: 160f);
+        Spokes(stage, "spokes wait behind it", x: 160f);
         Drones(stage.Bar(2), "drones fly over it: worth a bomb", x: 60f);
-        Lantern(stage, "with a lantern of their own", x: 40f);
-        Shutter(stage.Bar(4), "again, with fans behind it");
-        Fans(stage, "be in the middle when it opens", x: 120f);
-        Drones(stage.Bar(5), "more of them", x: 110f);
-        Lantern(stage, "and their lantern", x: 280f);
-        stage.Bar(6).Wave("a wheel of light rolls over the shutters").Hunters().One(GmEnemyType.kH01, x: 110f, y: -60f);
-        Shutter(stage.Bar(7), "and the last");
-        Lantern(stage, "a red one shows when it opens", x: 160f);
-        stage.Bar(9).End();
+        Wall(stage.Bar(3), "a lane in the middle: stay in it",
+            "oo.oo",
+            "oo.oo",
+            "oo.oo",
+            "oo.oo",
+            "oo.oo",
+            "oo.oo");
+        Swarm(stage.Bar(4), "a swarm at the end of the lane");
+        Shutter(stage.Bar(7), "another that parts in time");
+        Swarm(stage, "with a swarm behind it");
+        Drones(stage.Bar(8), "more drones", x: 110f);
+        Eggs(stage, "rings hatch where it was", x: 160f);
+        stage.Bar(13).End();
     }
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_03")]
     public static void OpenHeart(StageScore stage)
     {
         Chapter3Moods.Rose.Write(stage, over: StageScore.kBar);
-        stage.Bar(1).Wave("a wall that hangs on its heart: end that, and the way is free").Hunters(after: 4f)
-            .One(GmEnemyType.kOJ01, x: 160f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kCrown))
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 40f, y: 60f, after: 4f));
-        Lantern(stage, "with a lantern on one side", x: 40f);
-        Drones(stage.Bar(3), "its drones: worth another bomb", x: 50f);
-        stage.Bar(4).Wave("two hearts turn against each other").Hunters(after: 4f)
+        stage.Bar(1).Wave("a wall that hangs on its heart: end that, and the way is free")
+            .One(GmEnemyType.kOJ01, x: 160f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kCrown));
+        Drones(stage.Bar(2), "its drones: worth another bomb", x: 50f);
+        Eggs(stage.Bar(3), "rings hatch behind the heart", x: 160f);
+        Swarm(stage.Bar(4), "and a swarm");
+        stage.Bar(5).Wave("two hearts turn against each other")
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 80f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.5f)));
-        Lantern(stage, "a lantern between them", x: 160f);
-        Drones(stage.Bar(6), "and all that are left", x: 100f);
-        Lantern(stage.Bar(7), "what hangs in the air is yours", x: 160f);
-        stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        Drones(stage.Bar(9), "all drones that are left", x: 100f);
+        Spokes(stage.Bar(11), "the last guard, without a wall", x: 160f);
+        Swarm(stage.Bar(12), "and the last swarm");
+        stage.Bar(14).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
 
@@ -106,11 +115,9 @@ internal static class Stage310
         Chapter3Moods.Black.Write(stage, over: StageScore.kBar);
         stage.Wave("the heart of the belt: its blocks first, then its guards, then the balls about it")
             .One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
-        stage.Bar(2).Wave("its blocks are silent, but their keepers are not")
+        stage.Bar(1, beat: 3f).Wave("its blocks are silent, but their keepers are not")
             .Mirror(side => side.Row(GmEnemyType.kA18, (30f, 60f), (60f, 180f), count: By(1, 1, 2, 3, 4), everyBeats: 4f));
-        Lantern(stage, "nor is their lantern", x: 40f);
-        Drones(stage.Bar(3), "drones that the blocks let out: worth a bomb", x: 40f);
-        for (int bar = 5; bar <= kLastKeepers; bar += 3) Lantern(stage.Bar(bar), "keepers come until the balls do", x: 280f);
+        for (int bar = 3; bar <= kLastKeepers; bar += 3) Swarm(stage.Bar(bar), "keepers come until the balls do");
         stage.WaitUntilClear();
     }
 
@@ -123,7 +130,10 @@ internal static class Stage310
         stage.Bar(2).End();
     }
 
-    /// <summary>Rows of blocks as the player sees them, the highest first: # a block, + a hard one.</summary>
+    /// <summary>
+    /// Rows of blocks as the player sees them, the highest first: + a hard one, o four small ones. Each of these throws a few
+    /// shots as it bursts, and the next turns them into items.
+    /// </summary>
     private static void Wall(StageScore stage, string idea, params string[] rows)
     {
         EnemyWave wave = stage.Wave(idea);
@@ -132,16 +142,35 @@ internal static class Stage310
             string cells = rows[^(row + 1)];
             for (int column = 0; column < cells.Length; column++)
             {
-                if (cells[column] == '.') continue;
-                GmEnemyType block = cells[column] == '+' ? GmEnemyType.kOG00 : GmEnemyType.kOF00;
-                wave.One(block, (column + 0.5f) * kBlock, kFirstRow, after: row * kBeatsPerRow);
+                float x = (column + 0.5f) * kBlock;
+                float after = row * kBeatsPerRow;
+                if (cells[column] == '+') wave.One(GmEnemyType.kOG00, x, kFirstRow, after);
+                if (cells[column] == 'o') Four(wave, x, after);
             }
         }
     }
 
-    /// <summary>From hard on flowers open beside it, so that there is more to take.</summary>
-    private static void Lantern(StageScore stage, string idea, float x) => stage.Wave(idea).Hunters().Hunters(y: 100f, after: 6f).Harvest(lantern: x)
-        .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA03, x: 50f)));
+    private static void Four(EnemyWave wave, float x, float after)
+    {
+        const float apart = kBlock / 4f;
+        wave.Row(GmEnemyType.kOG06, (x - apart, kFirstRow - apart), (x + apart, kFirstRow - apart), count: 2, after: after)
+            .Row(GmEnemyType.kOG06, (x - apart, kFirstRow + apart), (x + apart, kFirstRow + apart), count: 2, after: after);
+    }
+
+    private static void Spokes(StageScore stage, string idea, float x) => Lanterns(stage.Wave(idea).One(GmEnemyType.kC09, x, y: -180f), x);
+
+    private static void Eggs(StageScore stage, string idea, float x) => Lanterns(stage.Wave(idea).One(GmEnemyType.kD05, x, y: -60f), x);
+
+    /// <summary>
+    /// They hang before a great one that fills the air, one after the other: whoever fires at it breaks them, and all that flies is
+    /// his.
+    /// </summary>
+    private static void Lanterns(EnemyWave wave, float x) =>
+        wave.Stream(GmEnemyType.kA10, x, count: 5, everyBeats: 6f, y: 20f, after: 7f);
+
+    /// <summary>A tide for the barrier.</summary>
+    private static void Swarm(StageScore stage, string idea) => stage.Wave(idea)
+        .Row(GmEnemyType.kA04, (90f, -60f), (230f, -40f), count: By(1, 2, 8, 9, 10), everyBeats: 0.5f);
 
     /// <summary>Blocks from side to side. A bar later both halves slide away from the middle, with a blow.</summary>
     private static void Shutter(StageScore stage, string idea)
