@@ -19,6 +19,10 @@ internal static class Chapter2Waves
     /// <summary>Its end takes all shots: let the air fill first.</summary>
     public static EnemyWave Lantern(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kOA03, x, after: after);
 
+    /// <summary>A lantern that lights up in the middle of the field, in front of whoever would catch the fire.</summary>
+    public static EnemyWave Beacon(this EnemyWave wave, float x = 160f, float y = 140f, float after = 0f) =>
+        wave.One(GmEnemyType.kOA03, x, y, after);
+
     /// <summary>From normal on: two cruisers with all their satellites.</summary>
     public static EnemyWave Cruisers(this EnemyWave wave, float after = 0f) => wave.From(
         ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kD00, x: 60f, y: -110f, after: after)));

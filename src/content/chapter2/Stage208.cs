@@ -17,7 +17,7 @@ internal static class Stage208
         Crowd(stage, "a crowd in the dark", x: 70f);
         stage.Bar(2).Wave("the first searchlight: pull it aside before it holds").One(GmEnemyType.kD04, x: 160f, y: -100f);
         Crowd(stage.Bar(4), "more of them than a ship can count: a time for sparks", x: 110f);
-        Heart(stage, "what the lights guard: its end takes all shots", x: 240f);
+        Heart(stage, "what the lights guard: its end takes all shots", x: 160f);
         Patrol(stage.Bar(6), "long bursts across the lane");
         Crowd(stage.Bar(8), "they come down the lane", x: 130f);
         stage.Bar(9).Wave("hunters: lead them away, they burst by themselves").Mirror(static side => side.Hunters(x: 60f));
@@ -32,11 +32,11 @@ internal static class Stage208
             .One(GmEnemyType.kD04, x: 80f, y: -100f)
             .One(GmEnemyType.kD04, x: 240f, y: -130f, after: 5f);
         Crowd(stage.Bar(18), "a crowd between the lights", x: 140f);
-        Heart(stage, "another heart", x: 100f);
+        Heart(stage, "another heart", x: 80f);
         stage.Bar(20).Wave("hunters, and a bomb against them").Hunters(x: 160f).Courier(x: 70f);
         Patrol(stage.Bar(21), "guns on the last street");
         Crowd(stage.Bar(23), "the second time for sparks", x: 60f);
-        stage.Bar(24).Wave("one last light").One(GmEnemyType.kD04, x: 160f, y: -80f);
+        stage.Bar(24).Wave("one last light").One(GmEnemyType.kD04, x: 160f, y: -80f).Beacon(x: 160f, after: 14f);
         Crowd(stage.Bar(26), "and whoever hides behind it", x: 100f);
         stage.Bar(29).WaitUntilClear(atMost: 2f * StageScore.kBar);
         stage.End();
@@ -49,8 +49,7 @@ internal static class Stage208
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
 
     private static void Heart(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Lantern(x, after: 4f)
-        .Reds(count: 2, after: 0f);
+        .Beacon(x, after: 4f);
 
     private static void Patrol(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans()))
