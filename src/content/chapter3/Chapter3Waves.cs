@@ -22,7 +22,8 @@ internal static class Chapter3Waves
     public static void Rails(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kD03, (x, -60f), (320f - x, -110f), count: By(1, 1, 1, 2, 3), everyBeats: 2f);
 
-    /// <summary>One from each side, half a bar apart. Each quick quill drops slow barbs: follow it, never cross behind it.</summary>
+    /// <summary>One from each side, half a bar apart. Each quick quill drops slow barbs: follow it, never cross behind it.
+    /// They come down by 200 and are long, so they begin above the field.</summary>
     public static void Feathers(StageScore stage, string idea, float y) => stage.Wave(idea)
         .One(GmEnemyType.kE02, x: -90f, y)
         .Mirrored(side => side.One(GmEnemyType.kE02, x: -90f, y + 40f, after: 2f));

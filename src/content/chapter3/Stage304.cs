@@ -23,12 +23,13 @@ internal static class Stage304
         Nest(stage.Bar(4), "a nest that lets drones go to both sides", x: 240f);
         stage.Bar(6).Wave("a wall beside it").One(GmEnemyType.kOJ00, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCage));
 
-        Feathers(stage.Bar(7), "feathers on its open side", y: 60f);
+        Feathers(stage.Bar(7), "feathers on its open side", y: -100f);
 
         Ring(stage.Bar(9), "the first that turns: go round between its spokes", x: 160f);
         stage.Wave("a pair that steps over it").Mirror(side => side.One(GmEnemyType.kA25, x: 50f, y: 60f, after: 4f));
         Ring(stage.Bar(13), "left", x: 90f);
         Nest(stage, "drones on the free side", x: 260f);
+        stage.Bar(15).Wave("double rings over it").One(GmEnemyType.kA20, x: 200f);
         Ring(stage.Bar(17), "right", x: 230f);
         Nest(stage, "drones on the other one", x: 60f);
         stage.Bar(19).Wave("and a fan between").One(GmEnemyType.kA18, x: 160f, y: 80f);
@@ -47,6 +48,7 @@ internal static class Stage304
         stage.Bar(36).Wave("a fan from the corner").One(GmEnemyType.kA02, x: 60f, y: 60f);
 
         Sparks(stage.Bar(37), "sparks before the last walls", x: 130f);
+        stage.Bar(38).Wave("and double rings").One(GmEnemyType.kA20, x: 240f);
 
         Turn(stage, bar: 39, Chapter3Moods.Rose);
         stage.Wave("two walls sway against each other: pass where they part")

@@ -71,10 +71,10 @@ internal static class Stage305
         Close(stage.Bar(13), "the heaviest", GmEnemyType.kOG05);
         stage.Bar(15).Wave("and from the other").One(GmEnemyType.kA20, x: 260f);
         Sparks(stage.Bar(16), "a swarm through the lane: worth a bomb", x: 130f);
-        stage.Bar(19).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Bar(18).WaitUntilClear(atMost: 8f * StageScore.kBar);
         Chapter3Moods.Rose.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(20).End();
+        stage.Bar(19).End();
     }
 
     [LevelScript(Chapter3Levels.kFolder + "stage305_3")]
@@ -84,8 +84,9 @@ internal static class Stage305
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Wave("the press opens on a mothership: its great shots burst into rings").One(GmEnemyType.kF03, x: 160f, y: -230f);
         Sparks(stage, "its escort comes first", x: 50f);
-        Feathers(stage, "and feathers before its great wings", y: 60f);
-        stage.Wave("double rings at its wings").Mirror(side => side.One(GmEnemyType.kA20, x: 40f, after: 3f));
+        Fans(stage, "with fans on one side", x: 260f);
+        stage.Bar(2).Wave("and double rings on the other").One(GmEnemyType.kA20, x: 50f);
+        stage.Bar(4).Wave("then at its wing").One(GmEnemyType.kA20, x: 280f);
         Close(stage.Bar(5), "the last plates close before it", GmEnemyType.kOG05);
         Fans(stage.Bar(7), "fans beside it", x: 30f);
         Sparks(stage.Bar(8), "more of the escort", x: 30f);
