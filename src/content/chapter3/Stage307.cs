@@ -27,7 +27,7 @@ internal static class Stage307
         Fans(stage.Bar(5), "fans beside the hull", x: 230f);
         Turners(stage.Bar(6), "they turn back in the middle", x: 200f);
         Drones(stage.Bar(7), "more drones along the hull", x: 140f);
-        stage.Bar(8).Wave("hearts beside the hull: a harvest").Hunters().Harvest(lantern: 200f);
+        Harvest(stage.Bar(8), "a heart beside the hull: a harvest", x: 200f);
         Fans(stage.Bar(9), "somebody fans from the free side", x: 260f);
         Rails(stage.Bar(10), "patrols in the open water: shoot from between their rails", x: 230f);
         Drones(stage.Bar(11), "the last of this ship", x: 100f);
@@ -38,7 +38,7 @@ internal static class Stage307
         Fans(stage.Bar(17), "fans on the free side", x: 50f);
         Turners(stage.Bar(18), "and those that turn back", x: 100f);
         Drones(stage.Bar(19), "more of them", x: 110f);
-        stage.Bar(20).Wave("hearts on the free side").Hunters().Harvest(lantern: 100f);
+        Harvest(stage.Bar(20), "a heart on the free side", x: 100f);
         stage.Bar(21).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
         stage.Bar(22).Wave("a cage between the fleets: it is calm inside").One(GmEnemyType.kH02, x: 130f, y: -100f);
         Drones(stage.Bar(23), "the last of that ship", x: 140f);
@@ -55,10 +55,9 @@ internal static class Stage307
         Fans(stage.Bar(33), "fans ahead", x: 150f);
         Turners(stage.Bar(34), "they turn back between the ships", x: 140f);
         Drones(stage.Bar(35), "drones along both hulls", x: 110f);
-        stage.Bar(36).Wave("hearts between the ships").Hunters().Harvest(lantern: 160f);
-        stage.Bar(38).Wave("a wheel of light rolls through").One(GmEnemyType.kH01, x: 120f, y: -60f);
-        Hearts(stage, "with hearts round it", x: 240f);
+        Harvest(stage.Bar(36), "a heart between the ships", x: 160f);
         Drones(stage.Bar(39), "everything that flies: worth a bomb", x: 140f);
+        stage.Bar(40).Wave("a wheel of light rolls through").One(GmEnemyType.kH01, x: 120f, y: -60f);
         Fans(stage.Bar(42), "fans over the sterns", x: 150f);
         Drones(stage.Bar(43), "the last drones", x: 90f);
         stage.Bar(44).Wave("a mill in the wake of all ships").One(GmEnemyType.kH00, x: 160f, y: -120f);
@@ -66,6 +65,11 @@ internal static class Stage307
         stage.Bar(49).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }
+
+    /// <summary>Small ones aim, a heart beats beside them, and a lantern hangs among them that ends it all.</summary>
+    private static void Harvest(StageScore stage, string idea, float x) => stage.Wave(idea).Hunters()
+        .One(GmEnemyType.kA21, x)
+        .One(GmEnemyType.kA10, x, after: 6f);
 
     private static void Turners(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f);

@@ -50,7 +50,7 @@ internal static class Stage309
         stage.Bar(5).Wave("blocks that hold time: break one when it is needed")
             .Mirror(side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
         Drones(stage.Bar(6), "boats around it: worth a bomb", x: 30f);
-        stage.Bar(8).Wave("double rings from the corners").Mirror(side => side.One(GmEnemyType.kA20, x: 40f));
+        stage.Bar(7).Wave("double rings from the corners").Mirror(side => side.One(GmEnemyType.kA20, x: 40f));
         Wrecks(stage.Bar(9), "wrecks fall past it", hasSecret: false);
         Fans(stage.Bar(10), "fans along the keel", x: 250f);
         stage.Bar(11).Wave("and a gunship at its end").One(GmEnemyType.kB01, x: 60f);
@@ -67,10 +67,11 @@ internal static class Stage309
         Turn(stage, bar: 2, Chapter3Moods.Forge, Chapter3Views.Along);
         stage.Wave("the guard of the stern: its lasers sweep, the middle is free").One(GmEnemyType.kF04, x: 160f, y: -230f);
         Sparks(stage, "its escort", x: 40f);
-        Feathers(stage, "feathers before its wings", y: 60f);
+        Fans(stage, "fans beside its wings", x: 40f);
         Drones(stage.Bar(5), "boats that flee from it", x: 50f);
         Rails(stage.Bar(7), "patrols under its wings", x: 50f);
-        Drones(stage.Bar(9), "and more", x: 30f);
+        Drones(stage.Bar(8), "and more", x: 30f);
+        Hearts(stage.Bar(9), "hearts that stay with it to the end", x: 60f);
         stage.Bar(10).WaitUntilClear();
         stage.CollectItems();
         stage.End();
