@@ -5,13 +5,12 @@ using static Quorvane.Content.DifficultyWords;
 namespace Quorvane.Content;
 
 /// <summary>
-/// The stair ends, and the ship falls past burning rings. Rings of drones fall with it, nearly at rest to the eye, and each has
-/// a red heart: break it, and a ring of fire is yours.
+/// The stair ends, and the ship falls past burning rings. Flowers of fire hang in them and harm nobody who leaves them alone:
+/// aim through the open side at the red heart, and a whole ring of fire is yours.
 /// </summary>
 internal static class Stage504
 {
     private const float kFall = 12f;
-    private const float kWide = 80f;
 
     [LevelScript(Chapter5Levels.kFolder + "stage504_1")]
     public static void Fall(StageScore stage)
@@ -19,48 +18,47 @@ internal static class Stage504
         stage.ScrollSpeed(3f);
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 80f, 26f), lookAt: new Point3f(0f, 0f, 34f));
         stage.Bar(1).Banner();
-        stage.Wave("the first ring falls with you, and its heart is red").Hoop(x: 160f, y: -70f);
+        stage.Wave("a ring of drones falls with you").Hoop(x: 160f, y: -70f);
         stage.Bar(2).Wave("and somebody follows: pass between his slow ring and his fast one").Chaser(x: 60f);
 
         Plunge(stage.Bar(3), Chapter5Moods.Fall);
         Sink(stage, from: 170f, to: 80f);
-        stage.Wave("two rings at different depths")
-            .Hoop(x: 90f, y: -70f)
-            .Hoop(x: 235f, y: -130f)
-            .Cages(x: 120f);
-        stage.Bar(5).Wave("from both sides").Mirror(static side => side.Chaser(x: 50f));
-        stage.Bar(6).Wave("a ring as wide as the fall: in or out, decide early").Hoop(x: 160f, y: -140f, radius: 125f).Cages(x: 120f, isFull: true);
-        stage.Bar(8).Wave("a ring in the ring").Hoop(x: 160f, y: -70f, radius: 45f).Chaser(x: 290f, after: 2f).Bearer(x: 40f);
-        stage.Bar(9).Wave("rings in a chain")
-            .Hoop(x: 75f, y: -70f)
-            .Hoop(x: 160f, y: -200f)
-            .Hoop(x: 245f, y: -330f)
-            .Cages(x: 100f);
-
-        Plunge(stage.Bar(12), Chapter5Moods.Fire);
-        Sink(stage, from: 180f, to: 70f);
-        stage.Wave("a ring of carpets: stay inside").Wreath();
-        stage.Bar(13).Wave("and hunted in it")
-            .Mirror(static side => side.Chaser(x: 30f, after: 1f))
-            .Hoop(x: 160f, y: -80f, radius: 90f).Cages(x: 120f, isFull: true);
-        stage.Bar(15).Wave("two wide rings cut each other")
-            .Hoop(x: 110f, y: -110f, radius: 85f)
-            .Hoop(x: 210f, y: -130f, radius: 85f)
-            .Cages(x: 100f, isFull: true);
-        stage.Bar(17).Wave("all that is left of the small ones")
-            .Hoop(x: 80f, y: -70f)
-            .Hoop(x: 240f, y: -70f)
-            .Chaser(x: 160f)
-            .Cages(x: 120f);
-        stage.Bar(19).Wave("the last ring is made of carpets again, and falls with a ring of drones")
-            .Wreath()
+        stage.Wave("a burning ring, open below: leave its flowers, and break its heart").Fire(x: 160f, y: 170f);
+        stage.Bar(5).Wave("a wheel among drones: its spokes are yours with each lantern")
             .Hoop(x: 160f, y: -140f, radius: 125f)
-            .Cages(x: 100f);
-        stage.Bar(22).Wave("and whoever still follows burns in it").Mirror(static side => side.Chaser(x: 60f)).Hoop(x: 160f, y: -70f);
-        stage.Bar(26).WaitUntilClear(atMost: StageScore.kBar);
+            .Wheel(x: 160f);
+        stage.Bar(8).Wave("fire all around it").Flowers(x: 160f, y: 170f, radius: 100f);
+        stage.Bar(9).Wave("drones on both sides, and somebody with a bomb")
+            .Mirror(static side => side.Hoop(x: 75f, y: -70f))
+            .Bearer(x: 160f);
+        BurnDown(stage.Bar(10));
+        stage.Wave("a ring in the ring: wait until both are drawn")
+            .Flowers(x: 160f, y: 170f, radius: 125f)
+            .Flowers(x: 160f, y: 170f, radius: 65f, after: 1f)
+            .RedRow();
+
+        Plunge(stage.Bar(12, beat: 2f), Chapter5Moods.Fire);
+        Sink(stage, from: 180f, to: 70f);
+        stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 3f);
+        stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f);
+        BurnDown(stage.Bar(17));
+        stage.Wave("twin rings: one heart takes both").Mirror(static side => side.Fire(x: 80f, y: 160f, radius: 58f));
+        stage.Bar(18).Wave("the last drones, and the last wheel")
+            .Mirror(static side => side.Hoop(x: 75f, y: -70f))
+            .Wheel(x: 160f, after: 2f);
+        stage.Bar(20, beat: 3f).Wave("which burns like the first").Flowers(x: 160f, y: 170f, radius: 100f);
+        BurnDown(stage.Bar(22));
+        stage.Wave("the widest ring of all, and one in it")
+            .Flowers(x: 160f, y: 180f, radius: 130f)
+            .Flowers(x: 160f, y: 180f, radius: 75f, after: 1f)
+            .RedRow();
+        BurnDown(stage.Bar(24));
         stage.CollectItems();
         stage.End();
     }
+
+    /// <summary>Whoever is quick falls on at once. Whoever wants more fire may let it burn for a while.</summary>
+    private static void BurnDown(StageScore stage) => stage.WaitUntilClear(atMost: 4f * StageScore.kBar);
 
     /// <summary>On the beat there is nothing below but rings.</summary>
     private static void Plunge(StageScore stage, StageLook light)
@@ -79,55 +77,50 @@ internal static class Stage504
         stage.Camera(GmStage3dDrawType.kHexRingArt, eye: new Point3f(0f, to, 30f), over: frames);
     }
 
+    /// <summary>Drones in a ring, nearly at rest to the eye.</summary>
     private static EnemyWave Hoop(this EnemyWave wave, float x, float y, float radius = 58f)
     {
         const float apart = 17f;
-        const float speed = 1.7f;
         int count = (int)(MathF.Tau * radius / apart);
         for (int i = 0; i < count; i++)
         {
             (float sin, float cos) = MathF.SinCos(MathF.Tau * i / count);
-            wave.One(GmEnemyType.kG01, x + radius * cos, y + radius * sin, orders: KindsOfG.Fly(speed: speed));
+            wave.One(GmEnemyType.kG00, x + radius * cos, y + radius * sin, orders: KindsOfG.Fly(speed: 1.7f));
         }
-        bool hasHeart = radius < kWide || Difficulty >= ApDifficulty.kVeryHard;
-        return hasHeart ? wave.One(GmEnemyType.kA10, x, MathF.Max(y, -160f), after: 3f) : wave;
+        return wave;
     }
+
+    /// <summary>A ring of flowers around a red heart, whose end takes all of them along.</summary>
+    private static EnemyWave Fire(this EnemyWave wave, float x, float y, float radius = 85f, float after = 0f)
+    {
+        const float drop = 140f; // it comes to rest a little below the middle
+        return wave.Flowers(x, y, radius, after).One(GmEnemyType.kA10, x, y - drop, after);
+    }
+
+    /// <summary>
+    /// One after another they draw a ring of hanging flowers, from one side of its open end round to the other, and leave.
+    /// </summary>
+    private static EnemyWave Flowers(this EnemyWave wave, float x, float y, float radius, float after = 0f)
+    {
+        const float open = MathF.PI / 3f;
+        float apart = By(60f, 55f, 27f, 30f, 30f);
+        int count = (int)((MathF.Tau - open) * radius / apart);
+        for (int i = 0; i <= count; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(open / 2f + (MathF.Tau - open) * i / count);
+            wave.One(GmEnemyType.kA14, x + radius * sin, y + radius * cos, after + 2f * i / count, KindsOfA.Hover());
+        }
+        return wave;
+    }
+
+    /// <summary>Its spokes fill the fall. Lanterns pass before it, and each turns all of them into items.</summary>
+    private static EnemyWave Wheel(this EnemyWave wave, float x, float after = 0f) => wave
+        .One(GmEnemyType.kC09, x, y: -160f, after: after)
+        .Stream(GmEnemyType.kOA03, 320f - x, count: By(2, 2, 4, 4, 4), everyBeats: 4f, after: after + 3f);
+
+    /// <summary>For rings too wide for one.</summary>
+    private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(GmEnemyType.kA10, (60f, 30f), (260f, 30f), count: 3, after: 1f);
 
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);
-
-    /// <summary>
-    /// Cages of fire burn in the rings, and close to them shots are slow. What bounces between them turns all of it into
-    /// items: strike it when the air is full.
-    /// </summary>
-    private static EnemyWave Cages(this EnemyWave wave, float x, bool isFull = false)
-    {
-        const float above = -160f;
-        const float lower = -90f;
-        if (isFull || Difficulty >= ApDifficulty.kNormal) wave.One(GmEnemyType.kH02, x, above);
-        return wave.From(ApDifficulty.kNormal, more =>
-        {
-            more.One(GmEnemyType.kH02, 320f - x, lower, after: 2f).One(GmEnemyType.kOL00, x, after: 4f);
-            if (isFull) more.One(GmEnemyType.kH02, x, above, after: 4f);
-        });
-    }
-
-    /// <summary>From all sides toward the middle, where they turn and leave.</summary>
-    private static EnemyWave Wreath(this EnemyWave wave)
-    {
-        const float radius = 190f;
-        int count = By(4, 4, 5, 6, 8);
-        for (int i = 0; i < count; i++)
-        {
-            float degrees = 360f * (i + 0.5f) / count;
-            (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-            wave.One(
-                GmEnemyType.kE04, x: 160f + radius * sin, y: 210f - radius * cos,
-                orders: KindsOfE.LayCarpet(heading: (degrees + 180f) % 360f, exit: degrees));
-        }
-        return wave
-            .One(GmEnemyType.kA10, x: 160f, after: 3f)
-            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 70f, after: 6f)))
-            .One(GmEnemyType.kOL00, x: 230f, after: 8f);
-    }
 }
