@@ -85,7 +85,9 @@ internal static class Stage404
         stage.Bar(42).Wave("stars").Constellation(s_wings);
         Sweeps(stage.Bar(43), "sweeps", x: 160f);
         stage.Bar(45).Wave("stars").Constellation(s_crown);
-        stage.Bar(48).Wave("stars").Constellation(s_ring);
+        stage.Bar(46).Wave("pulse").One(GmEnemyType.kJ01, x: 380f, y: 50f);
+        stage.Bar(48).Wave("stars").Constellation(s_corners);
+        stage.Bar(50).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
         stage.Bar(51).Wave("stars").Constellation(s_wings);
         stage.Bar(54).Wave("the whole sky, and its sun")
             .Constellation(
