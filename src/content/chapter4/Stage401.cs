@@ -25,16 +25,16 @@ internal static class Stage401
         Chapter4Moods.Shade.Write(stage.Bar(12), over: StageScore.kBar);
         stage.Wave("a cloud passes over the plain: breathe, and gather")
             .Mirror(side => side.Garland(x: 100f, count: 8, width: 40f));
-        Chapter4Moods.Evening.Write(stage.Bar(14), over: StageScore.kBar);
-        stage.Wave("two ribbons braid: wait in the eye between them")
+        stage.Bar(13).Wave("two ribbons braid: wait in the eye between them")
             .One(GmEnemyType.kE00, x: 80f)
-            .One(GmEnemyType.kE00, x: 240f, y: -80f, after: 2f);
+            .One(GmEnemyType.kE00, x: 240f, y: -80f, after: 4f);
+        Chapter4Moods.Evening.Write(stage.Bar(14), over: StageScore.kBar);
         Chapter4Moods.Evening.Accent(stage.Bar(15));
         stage.Bar(17).Wave("drones through the eye").Bows();
         stage.Bar(19).Wave("flowers beside a red one: leave it for last")
             .One(GmEnemyType.kA03, x: 70f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 250f, y: -90f, orders: KindsOfA.Glide(isOtherWay: true))
-            .One(GmEnemyType.kA10, x: 160f, after: 2f);
+            .One(GmEnemyType.kA03, x: 250f, y: -90f, orders: KindsOfA.Glide(isOtherWay: true), after: 4f)
+            .One(GmEnemyType.kA10, x: 160f, after: 4f);
 
         stage.Bar(22).Wave("an escort from both sides: its flocks close behind whoever flees")
             .One(GmEnemyType.kE01, x: -90f, y: 40f)
@@ -55,6 +55,7 @@ internal static class Stage401
             .One(GmEnemyType.kE00, x: 160f)
             .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 4f));
         stage.Bar(38).Wave("and its wheels").Mirror(side => side.One(GmEnemyType.kL01, x: 110f));
+        stage.Bar(39).Wave("scouts look for it").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
         stage.Bar(40).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(41).End();
