@@ -24,6 +24,7 @@ internal static class Stage208
         stage.Bar(10).Wave("a light from the left, with a bomb below it").One(GmEnemyType.kD04, x: 90f, y: -100f).Courier(x: 250f);
         Patrol(stage.Bar(12), "guns beside it");
         Crowd(stage.Bar(14), "the crowd again", x: 90f);
+        Heart(stage, "whose heart lights up before the guns", x: 100f);
 
         Chapter2Moods.Found.Write(stage.Bar(15), over: StageScore.kBar);
         Chapter2Moods.Found.Accent(stage.Bar(16));
@@ -31,8 +32,8 @@ internal static class Stage208
         stage.Wave("they have found you: two lanes cross, and one corner is free")
             .One(GmEnemyType.kD04, x: 80f, y: -100f)
             .One(GmEnemyType.kD04, x: 240f, y: -130f, after: 5f);
+        Heart(stage.Bar(17), "another heart", x: 80f);
         Crowd(stage.Bar(18), "a crowd between the lights", x: 140f);
-        Heart(stage, "another heart", x: 80f);
         stage.Bar(20).Wave("hunters, and a bomb against them").Hunters(x: 160f).Courier(x: 70f);
         Patrol(stage.Bar(21), "guns on the last street");
         Crowd(stage.Bar(23), "the second time for sparks", x: 60f);
@@ -44,9 +45,12 @@ internal static class Stage208
 
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 30f))
-        .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 60f, after: 2f))
+        .One(GmEnemyType.kA18, x: 320f - x, y: 60f, after: 2f)
+        .Until(ApDifficulty.kEasy, less => less.Row(GmEnemyType.kA18, from: (x, 60f), to: (160f, 40f), count: 2, everyBeats: 4f, after: 3f))
         .Reds(count: 2, after: 2f)
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
+        .From(ApDifficulty.kHard, more => more
+            .One(GmEnemyType.kA18, x, y: 60f, after: 2f)
+            .One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
 
     private static void Heart(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Beacon(x, after: 4f);

@@ -25,6 +25,9 @@ internal static class Stage210
         stage.Wave("its rockets, its left wing, and what is left of it: the three balls of the core")
             .One(GmEnemyType.kBoss02ReCore, x: 160f, y: 0f, orders: KindsOfBoss2Re.ShowOneWing());
         Crowds(stage, "drones flee along both edges", count: 1);
+        stage.Wave("and its outriders fire out of its shadow")
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 70f, y: 80f, after: 1f))
+            .Mirror(static side => side.One(GmEnemyType.kA18, x: 120f, y: 60f, after: 10f));
         Chapter2Moods.Shipyard.Write(stage.Bar(3), over: StageScore.kBar);
         stage.ScrollSpeed(9f, over: 2f * StageScore.kBar);
         Crowds(stage.Bar(6), "crowds beside the ship: save a bomb for them, or leave them alone", count: 8);
@@ -58,6 +61,8 @@ internal static class Stage210
         EnemyWave wave = stage.Wave("red ones on both sides in turn: let the air fill, then break them")
             .Stream(GmEnemyType.kA10, x: 270f, pairs, everyBeats)
             .Stream(GmEnemyType.kA10, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
-        for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more.Weaver(x: 160f, after: 4f + everyBeats * i));
+        for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more
+            .Weaver(x: 160f, after: 4f + everyBeats * i)
+            .Beacon(y: 240f, after: 12f + everyBeats * i));
     }
 }
