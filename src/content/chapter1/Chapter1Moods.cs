@@ -14,6 +14,13 @@ internal static class Chapter1Moods
         Top = Rgb(0x101C4C), Bottom = Rgb(0x052430), Light = Rgb(0x3C98C8), Floor = Rgb(0x124C74, 0.75f),
     };
 
+    /// <summary>The roofs of the first flight, once the ship is close to them.</summary>
+    public static readonly StageLook Roofs = Night with
+    {
+        Top = Rgb(0x143C68), Bottom = Rgb(0x0A3C48), Light = Rgb(0x78E0E8), Floor = Rgb(0x1C7088, 0.6f),
+        Lines = Rgb(0xB0FFF4, 0.5f),
+    };
+
     public static readonly StageLook Dusk = Night with
     {
         Top = Rgb(0x38204C), Bottom = Rgb(0x0A2038), Light = Rgb(0x6C84D0), Floor = Rgb(0x2C3C78, 0.7f),

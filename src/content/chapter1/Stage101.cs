@@ -27,11 +27,11 @@ internal static class Stage101
         stage.Bar(9).Wave("garlands that harm nobody: breathe, and gather")
             .Mirror(side => side.Garland(x: 100f, count: 8));
 
-        Chapter1Moods.Deep.Write(stage.Bar(10), over: StageScore.kBar);
+        Chapter1Moods.Roofs.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
-        Chapter1Moods.Deep.Accent(stage.Bar(11));
+        Chapter1Moods.Roofs.Accent(stage.Bar(11));
         stage.Camera(
-            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 62f, -24f), lookAt: new Point3f(0f, 0f, 32f),
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 52f, -34f), lookAt: new Point3f(0f, 0f, 34f),
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("streams around a large one: out of its fans, and on")
             .One(GmEnemyType.kA02, x: 160f, y: 110f)
@@ -41,7 +41,7 @@ internal static class Stage101
             .One(GmEnemyType.kA18, x: 160f, y: 110f)
             .Mirror(side => side.Row(
                 GmEnemyType.kA00, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
-        Chapter1Moods.Deep.Accent(stage.Bar(15));
+        Chapter1Moods.Roofs.Accent(stage.Bar(15));
         stage.Wave("the first flower: its petals bend, so the way out bends too").One(GmEnemyType.kA03, x: 160f);
         stage.Bar(17).WaitUntilClear();
         stage.End();

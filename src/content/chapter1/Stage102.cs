@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -30,6 +31,9 @@ internal static class Stage102
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
         Chapter1Moods.Dusk.Accent(stage.Bar(11));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
+            over: (ushort)(2f * StageScore.kBar));
         stage.Wave("two flowers: wait until they have opened, then take it all")
             .One(GmEnemyType.kA03, x: 90f, orders: KindsOfA.Glide())
             .One(GmEnemyType.kA03, x: 230f, after: 2f, orders: KindsOfA.Glide(isOtherWay: true))

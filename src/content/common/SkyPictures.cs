@@ -20,6 +20,17 @@ internal static class SkyPictures
         "   o   ",
     ];
 
+    public static readonly string[] Sun =
+    [
+        "   o   ",
+        " o   o ",
+        "  ooo  ",
+        "o o o o",
+        "  ooo  ",
+        " o   o ",
+        "   o   ",
+    ];
+
     public static readonly string[] Crate =
     [
         "ooooo",
@@ -103,7 +114,7 @@ internal static class SkyPictures
 
     /// <param name="turn">In degrees a second, clockwise.</param>
     public static EnemyWave Picture(
-        this EnemyWave wave, string[] picture, float x = 160f, float y = 170f, float turn = 0f, float after = 0f)
+        this EnemyWave wave, string[] picture, float x = 160f, float y = 145f, float turn = 0f, float after = 0f)
     {
         const float framesPerSecond = 60f;
         var middle = new Vector2(picture[0].Length - 1, picture.Length - 1) / 2f;

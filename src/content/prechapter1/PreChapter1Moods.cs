@@ -13,8 +13,8 @@ internal static class PreChapter1Moods
 
     public static readonly StageLook FirstLight = ClearNight with
     {
-        Top = Rgb(0x6C3450), Bottom = Rgb(0x14304C), Light = Rgb(0xE0A49C), Floor = Rgb(0x444C78, 0.7f),
-        Lines = Rgb(0xFFD0B8, 0.4f),
+        Top = Rgb(0x843860), Bottom = Rgb(0x1C3060), Light = Rgb(0xD890D8), Floor = Rgb(0x4C4898, 0.7f),
+        Lines = Rgb(0xFFC8D8, 0.45f),
     };
 
     public static readonly StageLook Yards = ClearNight with
@@ -25,8 +25,8 @@ internal static class PreChapter1Moods
 
     public static readonly StageLook LitYards = Yards with
     {
-        Top = Rgb(0x443828), Bottom = Rgb(0x0C2C30), Light = Rgb(0xC8AC70), Floor = Rgb(0x34483C, 0.7f),
-        Lines = Rgb(0xFFE0A0, 0.4f),
+        Top = Rgb(0x2C2C68), Bottom = Rgb(0x0C2848), Light = Rgb(0x8098F0), Floor = Rgb(0x2C4890, 0.7f),
+        Lines = Rgb(0xC8E0FF, 0.45f),
     };
 
     public static readonly StageLook Haze = ClearNight with

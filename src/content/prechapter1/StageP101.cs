@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -12,6 +13,8 @@ internal static class StageP101
     {
         EnemyOrders once = KindsOfA.Shoot(times: By(0, 1, 1, 1, 2));
         stage.Bar(1).Banner();
+        stage.Wave("the first thing that a newcomer sees: hearts, and they harm nobody")
+            .Pictures(SkyPictures.Heart);
         stage.Bar(2).Wave("one side, then the other: fly below them, and see how they answer")
             .Row(GmEnemyType.kA01, from: (40f, -40f), to: (100f, -40f), count: 3, everyBeats: 0.5f, orders: once)
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (220f, -40f), count: 3, everyBeats: 0.5f, after: 4f, orders: once);
@@ -40,11 +43,14 @@ internal static class StageP101
             .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f)
             .Stream(GmEnemyType.kA00, x: 260f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 4f)
             .Guests();
-        stage.Bar(16).Wave("hearts in the sky: breathe, and gather")
-            .Pictures(SkyPictures.Heart);
+        stage.Bar(16).Wave("suns in the sky: breathe, and gather")
+            .Pictures(SkyPictures.Sun, turn: 40f);
 
         PreChapter1Moods.FirstLight.Write(stage.Bar(17), over: StageScore.kBar);
         PreChapter1Moods.FirstLight.Accent(stage.Bar(18));
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 46f, -42f), lookAt: new Point3f(0f, 2f, 38f),
+            over: (ushort)(2f * StageScore.kBar));
         stage.Wave("rows from both ends, and divers between them")
             .Mirror(side => side.Row(
                 GmEnemyType.kA01, from: (30f, -40f), to: (130f, -40f), count: By(4, 4, 5, 6, 8), everyBeats: 1f))

@@ -25,8 +25,8 @@ internal static class PreChapter2Moods
     /// <summary>Everything falls past a tower that glows.</summary>
     public static readonly StageLook TowerLight = Scrapyard with
     {
-        Top = Rgb(0x503C38), Bottom = Rgb(0x102838), Light = Rgb(0xE0C088), Floor = Rgb(0x40504C, 0.6f),
-        Lines = Rgb(0xFFE8A0, 0.45f),
+        Top = Rgb(0x2C5838), Bottom = Rgb(0x103438), Light = Rgb(0xA0E890), Floor = Rgb(0x307050, 0.6f),
+        Lines = Rgb(0xE0FFA8, 0.45f),
     };
 
     public static readonly StageLook DarkSquare = Canal with

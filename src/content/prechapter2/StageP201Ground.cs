@@ -10,9 +10,14 @@ internal static class StageP201Ground
     public const float kScrollSpeed = 3f * GmStageMapData.kChipSize / StageScore.kBar;
     public const float kQuay = 32f; // the middle of the outer chips
 
-    private static readonly string[] s_approach = [.. Enumerable.Repeat("#   #", 15)];
+    private static readonly string[] s_water = [.. Enumerable.Repeat("#   #", 15)];
 
-    private static readonly string[] s_lock =
+    /// <summary>Three lines each. Their doors are where the walls of shots have theirs.</summary>
+    private static readonly string[] s_left = ["# ###", "#+###", "# ###"];
+    private static readonly string[] s_middle = ["## ##", "##+##", "## ##"];
+    private static readonly string[] s_right = ["### #", "###+#", "### #"];
+
+    private static readonly string[] s_quays =
     [
         "#   #",
         "#   #",
@@ -29,13 +34,13 @@ internal static class StageP201Ground
         "#   #",
         "#   #",
         "+   +",
-        "## ##",
-        "##+##",
-        "## ##",
     ];
 
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
     [LevelMap(PreChapter2Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = LevelMaps.Draw(
-        [.. Enumerable.Repeat(s_lock, 6).SelectMany(static part => part), .. s_approach]);
+    [
+        .. s_water, .. s_water, .. s_middle, .. s_quays, .. s_middle, .. s_quays, .. s_right, .. s_quays, .. s_left, .. s_quays,
+        .. s_middle, .. s_water,
+    ]);
 }

@@ -31,7 +31,7 @@ internal static class StageP302
         stage.Bar(14).Wave("flocks from both sides, around a nest: the first answers the last")
             .One(GmEnemyType.kA02, x: 160f, y: 80f, after: 4f)
             .Mirror(side => side.One(GmEnemyType.kE01, x: kOutside, y: 30f).One(GmEnemyType.kE01, x: kOutside, y: 110f, after: 5f));
-        stage.Bar(17).Wave("birds in the distance: breathe, and look ahead")
+        stage.Bar(18).Wave("birds in the distance: breathe, and look ahead")
             .Picture(SkyPictures.Bird, x: 95f, y: 200f)
             .Picture(SkyPictures.Bird, x: 225f, y: 150f, after: 1f)
             .Picture(SkyPictures.Bird, x: 120f, y: 90f, after: 2f);
