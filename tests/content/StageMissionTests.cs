@@ -9,8 +9,9 @@ namespace Quorvane.Tests.Content;
 
 /// <summary>
 /// What the missions of a stage ask for must be in the stage. Players find out, whom nothing can hurt: one destroys all that
-/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, one takes a boss apart, and two try
-/// all specials. They play on the highest difficulty that the game offers for the stage.
+/// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, one takes a boss apart, two try all
+/// specials, and one only breaks red ones, once the air is full of shots. They play on the highest difficulty that the game
+/// offers for the stage.
 /// </summary>
 [Collection(PlayRoom.kName)]
 public class StageMissionTests(PlayRoom room)
@@ -24,6 +25,7 @@ public class StageMissionTests(PlayRoom room)
     private const int kBombFrames = 120;
     private const int kCrowd = 30; // worth being hit in
     private const int kFramesPerSpecial = 100;
+    private const float kHarvestFrames = 180f; // a red one hangs for four seconds
     private const float kFullGauge = 100_000f;
     private const int kLongestPlay = 6 * 60 * 60; // the longest boss takes four minutes to give up, behind a minute of waves
 
@@ -39,7 +41,7 @@ public class StageMissionTests(PlayRoom room)
     private static readonly Action[] s_players =
     [
         DestroyAll, static () => { }, Besiege, static () => UseSpecials(s_allSpecials),
-        static () => UseSpecials(s_specialsAgainstShots),
+        static () => UseSpecials(s_specialsAgainstShots), Harvest,
     ];
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
@@ -147,6 +149,17 @@ public class StageMissionTests(PlayRoom room)
         if ((int)ship.Time % kFramesPerBomb >= kBombFrames) return false;
         StgKit.VanishEnemyBulletByBomb(ship.GetGlobalPos2f(), reach, (int)GmStatsBulletCancelType.kBomb);
         return true;
+    }
+
+    /// <summary>Lets all live, and breaks the red ones when the air is full of shots.</summary>
+    private static void Harvest()
+    {
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            GmEnemy enemy = enemies[i];
+            if (enemy.GetEnemyType() == GmEnemyType.kA10 && enemy.Behavior!.StateTime >= kHarvestFrames) Strike(enemy);
+        }
     }
 
     private static void DestroyAll()

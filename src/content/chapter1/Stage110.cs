@@ -4,8 +4,8 @@ using static Quorvane.Content.DifficultyWords;
 namespace Quorvane.Content;
 
 /// <summary>
-/// Two weights on lines stamp down the street. Drones run down its walls for as long as the boss is patient, and now and then
-/// a red one hangs there, whose death ends all shots.
+/// Two weights on lines stamp down the street. Drones run down its walls for as long as the boss is patient, and red
+/// ones come before it, whose death ends all shots.
 /// </summary>
 internal static class Stage110
 {
@@ -21,6 +21,8 @@ internal static class Stage110
         stage.Music("BOSS");
         stage.Wave("a core and its two weights: be where one has just been")
             .One(GmEnemyType.kBoss01ReCoreChapter, x: 160f, y: 0f);
+        stage.Wave("its outriders, while it comes down")
+            .Row(GmEnemyType.kA05, from: (50f, 80f), to: (270f, 120f), count: By(2, 4, 4, 5, 6), everyBeats: 0.5f);
         Drones(stage.Bar(2));
         Lanterns(stage.Bar(4));
         stage.Bar(kLastBar).WaitUntilClear();
@@ -38,14 +40,17 @@ internal static class Stage110
         }
     }
 
-    /// <summary>Most of them come on normal, where the boss fires less and as many shots are to be taken.</summary>
+    /// <summary>
+    /// They hang before the boss, in the line of fire. Most come on normal, where the boss fires less and as many shots are to
+    /// be taken.
+    /// </summary>
     private static void Lanterns(StageScore stage)
     {
-        int pairs = By(7, 7, 20, 10, 7);
+        const float low = 40f; // else the boss hides them
+        int pairs = By(4, 6, 16, 6, 4);
         float everyBeats = kLastBar * 3.9f / pairs;
-        stage.Wave("red ones at both walls in turn: let the air fill with shots, then break them")
-            .Stream(GmEnemyType.kA10, x: 320f - kWall, pairs, everyBeats)
-            .Stream(GmEnemyType.kA10, x: kWall, pairs, everyBeats, after: everyBeats / 2f)
-            .Stream(GmEnemyType.kA10, x: 160f, pairs / 2, 2f * everyBeats, after: 12f);
+        stage.Wave("red ones: broken at once they keep the air clean, left alone they fill it for a harvest")
+            .Stream(GmEnemyType.kA10, x: 150f, pairs, everyBeats, low)
+            .Stream(GmEnemyType.kA10, x: 170f, pairs, everyBeats, low, after: everyBeats / 2f);
     }
 }
