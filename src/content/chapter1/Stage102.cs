@@ -17,8 +17,8 @@ internal static class Stage102
             .One(GmEnemyType.kA10, x: 160f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(3, 4, 5, 7, 9), everyBeats: 0.5f, after: 4f));
         stage.Bar(4, beat: 3f).Wave("two of them: the longer they live, the more they leave")
-            .Mirror(side => side.One(GmEnemyType.kA10, x: 60f))
-            .Row(GmEnemyType.kA01, from: (110f, -40f), to: (210f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
+            .Mirror(side => side.One(GmEnemyType.kA10, x: 105f))
+            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
         stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
             .One(GmEnemyType.kA10, x: 160f)
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));

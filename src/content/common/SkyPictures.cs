@@ -4,7 +4,7 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// Satellites unfold to a drawing, hold it for four seconds, and float away. They are what a newcomer finds in the rests of the
-/// first flights: nothing to fear, much to gather.
+/// first flights: nothing to fear, much to gather. Above easy each of them shoots once or more.
 /// </summary>
 internal static class SkyPictures
 {

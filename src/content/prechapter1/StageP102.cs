@@ -64,7 +64,7 @@ internal static class StageP102
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 110f, y: 80f, after: 2f)));
         stage.Bar(29).Wave("red ones over the gate: all shots become items")
             .Mirror(side => side.One(GmEnemyType.kA10, x: 70f))
-            .One(GmEnemyType.kA10, x: 160f, after: 4f);
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 160f, after: 4f));
         stage.Bar(32).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(33).End();

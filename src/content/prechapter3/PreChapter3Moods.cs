@@ -37,7 +37,7 @@ internal static class PreChapter3Moods
 
     public static readonly StageLook WheelLight = Glass with
     {
-        Top = Rgb(0x482C60), Bottom = Rgb(0x103448), Light = Rgb(0xE8D0FF), Floor = Rgb(0x4870A8, 0.45f), Place = Vector2.Zero,
+        Top = Rgb(0x503080), Bottom = Rgb(0x103C60), Light = Rgb(0xA8B0FF), Floor = Rgb(0x4878C0, 0.45f), Place = Vector2.Zero,
         Lines = Rgb(0xE8F0FF, 0.5f),
     };
 }

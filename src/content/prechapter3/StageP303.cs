@@ -8,6 +8,8 @@ namespace Quorvane.Content;
 /// <summary>A wheel of light drifts to the middle and turns: fly round with its spokes. Its end turns every shot into an item.</summary>
 internal static class StageP303
 {
+    private const float kFarAbove = -85f; // a wheel turns well above the ship then
+
     [LevelScript(PreChapter3Levels.kFolder + "stageP303_1")]
     public static void Play(StageScore stage)
     {
@@ -16,10 +18,10 @@ internal static class StageP303
         stage.Wave("sparks of the wheel")
             .Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f));
         stage.Bar(3).Wave("the wheel alone: go round with it")
-            .One(GmEnemyType.kH01, x: 60f);
+            .One(GmEnemyType.kH01, x: 60f, y: kFarAbove);
         Sparks(stage.Bar(6), "what it leaves behind", x: 220f);
         stage.Bar(8).Wave("it comes back from the other side, and two feathers point the way")
-            .One(GmEnemyType.kH01, x: 260f)
+            .One(GmEnemyType.kH01, x: 260f, y: kFarAbove)
             .Mirror(side => side.One(GmEnemyType.kE02, x: -150f, y: 20f, after: 4f));
         Sparks(stage.Bar(11), "sparks around the hub", x: 100f);
         stage.Bar(13).Wave("the slow mill behind it: five arms that wind")
@@ -33,16 +35,18 @@ internal static class StageP303
 
         Mirror(stage);
         stage.Wave("two wheels at different depths: the gap runs from one to the other")
-            .One(GmEnemyType.kH01, x: 40f)
-            .One(GmEnemyType.kH01, x: 280f, y: -110f, after: 4f);
+            .One(GmEnemyType.kH01, x: 40f, y: -80f)
+            .One(GmEnemyType.kH01, x: 280f, y: -150f, after: By(8f, 8f, 4f, 4f, 4f));
         Sparks(stage.Bar(24), "sparks over their mirror images", x: 160f);
         stage.Bar(26).Wave("feathers from the right; the mill may turn among them")
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kH00, x: 90f, y: -70f))
             .Mirrored(side => side.One(GmEnemyType.kE02, x: -150f, y: 0f, after: 4f).One(GmEnemyType.kE02, x: -150f, y: 60f, after: 8f));
+        stage.Bar(28, beat: 3f).Wave("the last sparks before the wheels")
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f));
         PreChapter3Moods.WheelLight.Accent(stage.Bar(30));
         stage.Wave("all wheels at once: end one, and every shot is yours")
-            .One(GmEnemyType.kH01, x: 30f)
-            .One(GmEnemyType.kH01, x: 290f, after: By(6f, 6f, 0f, 0f, 0f))
+            .One(GmEnemyType.kH01, x: 30f, y: kFarAbove)
+            .One(GmEnemyType.kH01, x: 290f, y: kFarAbove, after: By(8f, 8f, 2f, 0f, 0f))
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kH00, x: 160f, y: -130f, after: 4f));
         stage.Bar(35).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
