@@ -19,6 +19,12 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
     private static readonly Vector2 kDefaultPos_Ball0 = new(130f, kDefaultPos.Y + 100f);
     private static readonly Vector2 kDefaultPos_Ball1 = new(StgEnvironment.WorldSizeW - 130f, kDefaultPos.Y + 100f);
 
+    /// <summary>Below hard the whole hunt is slower, so that there is time to see where a ball is going.</summary>
+    private static float Pace => By(1.6f, 1.5f, 1.3f, 1f, 1f);
+
+    /// <summary>Long enough below hard to get away from one ball before the other sets out.</summary>
+    private static float EndlessPause => By(120f, 110f, 90f, 40f, 40f);
+
     protected override float LifeTime => kLifeTime;
 
     protected override void SetupAppear()
@@ -60,41 +66,41 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
     }
 
     private void OneByOne(Timeline hunt) => hunt
-        .Wait(30f).Fire(kBoss01Re_04_00).FireBall(kBall00, kBoss01Re_04_03)
-        .Then(Order(kBall00, MoveToPlayer)).Wait(120f).FireBall(kBall00, kBoss01Re_04_04)
-        .Wait(60f).Then(Order(kBall00, MoveToDefault0))
+        .Wait(30f * Pace).Fire(kBoss01Re_04_00).FireBall(kBall00, kBoss01Re_04_03)
+        .Then(Order(kBall00, MoveToPlayer)).Wait(120f * Pace).FireBall(kBall00, kBoss01Re_04_04)
+        .Wait(60f * Pace).Then(Order(kBall00, MoveToDefault0))
         .Fire(kBoss01Re_04_01_0)
-        .Wait(70f).FireBall(kBall01, kBoss01Re_04_03)
-        .Wait(30f).Then(Order(kBall01, MoveToPlayerQuick)).Wait(90f).FireBall(kBall01, kBoss01Re_04_04)
-        .Wait(60f).Then(Order(kBall01, MoveToDefault1QuickWithBlt))
-        .Wait(30f).Fire(kBoss01Re_04_01_1)
-        .Then(Order(kBall00, MoveToPlayerQuick)).Wait(90f).FireBall(kBall00, kBoss01Re_04_04)
-        .Then(Order(kBall00, MoveToPlayerNoWait)).Wait(60f).FireBall(kBall00, kBoss01Re_04_04)
-        .Wait(30f).Then(Order(kBall00, MoveToDefault0Quick))
-        .Wait(60f);
+        .Wait(70f * Pace).FireBall(kBall01, kBoss01Re_04_03)
+        .Wait(30f * Pace).Then(Order(kBall01, MoveToPlayerQuick)).Wait(90f * Pace).FireBall(kBall01, kBoss01Re_04_04)
+        .Wait(60f * Pace).Then(Order(kBall01, MoveToDefault1QuickWithBlt))
+        .Wait(30f * Pace).Fire(kBoss01Re_04_01_1)
+        .Then(Order(kBall00, MoveToPlayerQuick)).Wait(90f * Pace).FireBall(kBall00, kBoss01Re_04_04)
+        .Then(Order(kBall00, MoveToPlayerNoWait)).Wait(60f * Pace).FireBall(kBall00, kBoss01Re_04_04)
+        .Wait(30f * Pace).Then(Order(kBall00, MoveToDefault0Quick))
+        .Wait(60f * Pace);
 
     /// <summary>On the way home they change sides.</summary>
     private void Together(Timeline hunt) => hunt
         .Then(RushTogether())
-        .Wait(20f).Then(Order(kBall01, MoveToDefault0Quick)).Then(Order(kBall00, MoveToDefault1Quick))
+        .Wait(20f * Pace).Then(Order(kBall01, MoveToDefault0Quick)).Then(Order(kBall00, MoveToDefault1Quick))
         .Fire(kBoss01Re_04_01_0)
-        .Wait(60f).Repeat(2, RushTogether())
-        .Wait(10f).FireBall(kBall01, kBoss01Re_04_04)
-        .Wait(40f);
+        .Wait(60f * Pace).Repeat(2, RushTogether())
+        .Wait(10f * Pace).FireBall(kBall01, kBoss01Re_04_04)
+        .Wait(40f * Pace);
 
     private void WithoutEnd(Timeline hunt) => hunt
-        .Then(Order(kBall00, MoveToPlayerQuick2)).Wait(60f).FireBall(kBall00, kBoss01Re_04_04)
+        .Then(Order(kBall00, MoveToPlayerQuick2)).Wait(60f * Pace).FireBall(kBall00, kBoss01Re_04_04)
         .Then(Order(kBall01, MoveToPlayerQuick2))
         .Fire(kBoss01Re_04_02, kEndless).Fire(kBoss01Re_04_01_0, 2)
-        .Then(Timeline.Of(m_boss).Wait(60f).FireBall(kBall01, kBoss01Re_04_04))
+        .Then(Timeline.Of(m_boss).Wait(60f * Pace).FireBall(kBall01, kBoss01Re_04_04))
         .Meanwhile.Forever(Timeline.Of(m_boss)
-            .Wait(40f).Then(Order(kBall00, MoveToPlayerNoWaitQuick))
-            .Wait(40f).Then(Order(kBall01, MoveToPlayerNoWaitQuick)));
+            .Wait(EndlessPause).Then(Order(kBall00, MoveToPlayerWithoutEnd))
+            .Wait(EndlessPause).Then(Order(kBall01, MoveToPlayerWithoutEnd)));
 
     private Timeline RushTogether() => Timeline.Of(m_boss)
         .Then(Order(kBall00, MoveToPlayerQuick2)).Then(Order(kBall01, MoveToPlayerQuick2NoVfx))
-        .Wait(60f).FireBall(kBall00, kBoss01Re_04_04)
-        .Wait(10f).FireBall(kBall01, kBoss01Re_04_04);
+        .Wait(60f * Pace).FireBall(kBall00, kBoss01Re_04_04)
+        .Wait(10f * Pace).FireBall(kBall01, kBoss01Re_04_04);
 
     /// <summary>What a ball is told it does by itself, while this timeline goes on.</summary>
     private VclAction Order(GmBoss01PartsType type, VclActionBlockType<GmEnemy> order) =>
@@ -128,7 +134,8 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
 
     private static void MoveToPlayerNoWait(GmEnemy ball) => Rush(ball, 60f, warning: 0f);
 
-    private static void MoveToPlayerNoWaitQuick(GmEnemy ball) => Rush(ball, 45f, warning: 0f, withBullet: true);
+    private static void MoveToPlayerWithoutEnd(GmEnemy ball) =>
+        Rush(ball, 45f, warning: By(20f, 20f, 15f, 0f, 0f), withBullet: true);
 
     private static void MoveToDefault0(GmEnemy ball) => GoHome(ball, kDefaultPos_Ball0, 90f, withBullet: true);
 
@@ -143,7 +150,8 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
     {
         Vector2 target = StgKit.GetEnemyTargetUnhittingPos2f();
         Timeline rush = Timeline.Of(ball);
-        if (warning > 0f) rush = rush.Do(Warn).Wait(warning);
+        if (warning > 0f) rush = rush.Do(Warn).Wait(warning * Pace);
+        duration *= Pace;
         ball.RunAction(rush
             .Then(Timeline.Of(ball)
                 .MoveTo(target.X, target.Y, duration, VclActionTimingMode.kEaseIn)
