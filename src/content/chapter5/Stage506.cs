@@ -81,7 +81,8 @@ internal static class Stage506
 
     [LevelScript(Chapter5Levels.kFolder + "stage506_3")]
     public static void Pursue(StageScore stage) =>
-        JourneyStages.MeetBoss(stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Pursue());
+        JourneyStages.MeetBoss(
+            stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Pursue(), static escort => escort.Mirror(static side => side.Bearer(x: 90f)));
 
     /// <summary>Fortresses so close to each other that one blast after another goes through all of them.</summary>
     private static EnemyWave Chain(this EnemyWave wave, float x, (float X, float Y) step, int links)
