@@ -6,6 +6,11 @@ namespace Quorvane.Content;
 /// <summary>What returns in the stages of the third chapter.</summary>
 internal static class Chapter3Waves
 {
+    /// <summary>Two that lead a ship in, and fire first.</summary>
+    public static void Pilots(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kA02, x - 60f, y: 70f)
+        .One(GmEnemyType.kA02, x, y: 110f, after: 2f);
+
     /// <summary>Small ones that dive on both sides of the middle.</summary>
     public static void Sparks(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Stream(GmEnemyType.kA13, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f));

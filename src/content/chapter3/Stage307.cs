@@ -19,9 +19,7 @@ internal static class Stage307
     {
         stage.ScrollSpeed(1.5f);
         stage.Bar(1).Banner();
-        stage.Wave("pilots of the first ship")
-            .One(GmEnemyType.kA02, x: 200f, y: 70f)
-            .One(GmEnemyType.kA02, x: 260f, y: 110f, after: 2f);
+        Pilots(stage, "pilots of the first ship", x: 260f);
         stage.Bar(2).Wave("a battleship far left: pass between two volleys").One(GmEnemyType.kGD00, kPort, kBowAhead);
         Drones(stage.Bar(3), "its drones: every one of them counts", x: 120f);
         Fans(stage.Bar(5), "fans beside the hull", x: 230f);
@@ -32,20 +30,21 @@ internal static class Stage307
         Rails(stage.Bar(10), "patrols in the open water: shoot from between their rails", x: 230f);
         Drones(stage.Bar(11), "the last of this ship", x: 100f);
 
+        Pilots(stage.Bar(13), "pilots fly before the next ship", x: 120f);
         Turn(stage, bar: 14, Chapter3Moods.Rose, Chapter3Views.Beside);
         stage.Wave("the other ship, from the right").One(GmEnemyType.kGD00, kStarboard, kBowAhead);
         Drones(stage.Bar(15), "its drones", x: 150f);
         Fans(stage.Bar(17), "fans on the free side", x: 50f);
         Turners(stage.Bar(18), "and those that turn back", x: 100f);
         Drones(stage.Bar(19), "more of them", x: 110f);
-        Harvest(stage.Bar(20), "a heart on the free side", x: 100f);
-        stage.Bar(21).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
+        Harvest(stage.Bar(20), "a heart on the free side", x: 150f);
         stage.Bar(22).Wave("a cage between the fleets: it is calm inside").One(GmEnemyType.kH02, x: 130f, y: -100f);
         Drones(stage.Bar(23), "the last of that ship", x: 140f);
-        Hearts(stage.Bar(25), "hearts in its wake", x: 60f);
+        stage.Bar(24).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
         stage.Bar(27).Wave("garlands between two fleets: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
+        Pilots(stage.Bar(28), "pilots of two ships", x: 190f);
         Turn(stage, bar: 29, Chapter3Moods.Deep, Chapter3Views.Along);
         stage.Wave("two ships pass each other, and the way leads between them")
             .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: KindsOfGD.Sail(speed: 0.8f))

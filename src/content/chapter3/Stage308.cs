@@ -18,9 +18,7 @@ internal static class Stage308
     {
         stage.ScrollSpeed(1.5f);
         stage.Bar(1).Banner();
-        stage.Wave("the pilots of the convoy")
-            .One(GmEnemyType.kA02, x: 60f, y: 110f)
-            .One(GmEnemyType.kA02, x: 130f, y: 70f, after: 2f);
+        Pilots(stage, "the pilots of the convoy", x: 130f);
         Ship(stage.Bar(2), "the first ship: its turrets first, then the hull", x: 230f);
         Sparks(stage.Bar(5), "sparks over the calm water", x: 40f);
         Cutters(stage.Bar(7), "cutters cross its bow", y: 100f);
@@ -39,6 +37,7 @@ internal static class Stage308
         stage.Bar(25).Wave("garlands in the wake: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
+        Pilots(stage.Bar(26), "more pilots, so more ships", x: 190f);
         Turn(stage, bar: 27, Chapter3Moods.Indigo, Chapter3Views.Over);
         stage.Wave("the belt opens, and the last two come as a pair").Mirror(side => side
             .One(GmEnemyType.kGD01, x: 70f, kBowAhead, orders: KindsOfGD.Sail(speed: kShipSpeed)));
