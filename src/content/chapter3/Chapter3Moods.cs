@@ -1,3 +1,4 @@
+using Quorvane.Game;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -33,6 +34,28 @@ internal static class Chapter3Moods
     {
         Top = Rgb(0x44182C), Bottom = Rgb(0x100C24), Light = Rgb(0xE09080), Floor = Rgb(0x50243C, 0.55f),
         Lines = Rgb(0xFFB8A0, 0.4f),
+    };
+
+    /// <summary>A cage of pale wires.</summary>
+    public static readonly StageLook Wires = Belt with
+    {
+        Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kTubeLine3D,
+        Top = Rgb(0x2C3C64), Bottom = Rgb(0x100C28), Light = Rgb(0xA0B0E0), Floor = Rgb(0x303C6C, 0.5f),
+        Lines = Rgb(0xE0E8FF, 0.45f),
+    };
+
+    /// <summary>What the forge has made is still hot.</summary>
+    public static readonly StageLook Copper = Belt with
+    {
+        Top = Rgb(0x582818), Bottom = Rgb(0x180C2C), Light = Rgb(0xD89070), Floor = Rgb(0x543038, 0.55f),
+        Lines = Rgb(0xFFD090, 0.4f),
+    };
+
+    /// <summary>Cold air comes through where the ring is broken.</summary>
+    public static readonly StageLook Draught = Belt with
+    {
+        Top = Rgb(0x0C3C50), Bottom = Rgb(0x100C30), Light = Rgb(0x68A8C4), Floor = Rgb(0x1C4060, 0.55f),
+        Lines = Rgb(0xA8F0F0, 0.35f),
     };
 
     /// <summary>The lamps of the belt burn low, and its edges show.</summary>

@@ -40,7 +40,7 @@ internal static class Stage301
         Sparks(stage.Bar(22), "sparks from both sides", x: 40f);
         stage.Bar(24).Wave("a pendulum over the turning floor: swing with it")
             .One(GmEnemyType.kD01, x: 100f)
-            .Mirrored(side => side.One(GmEnemyType.kA20, x: 70f, after: 8f));
+            .Mirrored(side => side.One(GmEnemyType.kA20, x: 70f, after: 5f));
         Sparks(stage.Bar(26), "sparks where the arms are thin", x: 130f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(29));

@@ -45,7 +45,7 @@ internal static class Stage303
         Rails(stage.Bar(26), "rails along its wires", x: 60f);
         RedHarvest(stage.Bar(28), "a harvest in the tunnel", x: 70f);
 
-        Chapter3Moods.Rose.Accent(stage.Bar(31));
+        Chapter3Moods.Wires.Accent(stage.Bar(31));
         stage.Wave("flowers on both sides of the way").Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
         Cage(stage.Bar(33), "the last cage stands between them: the way in is between two petals", x: 160f, y: 160f);
         stage.Bar(35).Wave("and its patrol").One(GmEnemyType.kD03, x: 60f);
@@ -75,11 +75,11 @@ internal static class Stage303
     /// <summary>Wires close round the way, and the ship flies on in a tunnel.</summary>
     private static void CloseBelt(StageScore stage)
     {
-        StageLook tunnel = Chapter3Moods.Rose with { Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kTubeLine3D };
+        StageLook tunnel = Chapter3Moods.Wires;
         tunnel.Write(stage.Bar(23), over: StageScore.kBar);
         stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, new Color4f(tunnel.Lines, 0.8f));
         tunnel.Accent(stage.Bar(24));
         stage.ScrollSpeed(3f, over: StageScore.kBar);
-        Chapter3Views.Through.Write(stage, over: 2f * StageScore.kBar);
+        Chapter3Views.Low.Write(stage, over: 2f * StageScore.kBar);
     }
 }

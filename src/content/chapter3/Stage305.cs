@@ -72,7 +72,7 @@ internal static class Stage305
         stage.Bar(15).Wave("and from the other").One(GmEnemyType.kA20, x: 260f);
         Sparks(stage.Bar(16), "a swarm through the lane: worth a bomb", x: 130f);
         stage.Bar(18).WaitUntilClear(atMost: 8f * StageScore.kBar);
-        Chapter3Moods.Rose.Write(stage, over: StageScore.kBar);
+        Chapter3Moods.Copper.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
         stage.Bar(19).End();
     }
@@ -80,7 +80,7 @@ internal static class Stage305
     [LevelScript(Chapter3Levels.kFolder + "stage305_3")]
     public static void Open(StageScore stage)
     {
-        Chapter3Moods.Rose.Accent(stage.Bar(1));
+        Chapter3Moods.Copper.Accent(stage.Bar(1));
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Wave("the press opens on a mothership: its great shots burst into rings").One(GmEnemyType.kF03, x: 160f, y: -230f);
         Sparks(stage, "its escort comes first", x: 50f);

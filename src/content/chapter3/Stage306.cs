@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.Chapter3Waves;
@@ -38,12 +39,13 @@ internal static class Stage306
         Arc(stage.Bar(13), "a longer piece, and a gunship on its inner side", x: 160f, radius: 150f, first: 110f, last: 250f);
         stage.Wave("the gunship, with a bomb")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f, after: 3f);
-        stage.Bar(14).Wave("double rings at its open end").One(GmEnemyType.kA20, x: 260f);
+        stage.Bar(14).Wave("double rings at its open end")
+            .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA20, x: 260f));
         Fans(stage.Bar(15), "fans over the gap in the ring", x: 50f);
         stage.Bar(16).Wave("plates behind it").Mirror(side => side.One(GmEnemyType.kOG04, x: 60f))
             .One(GmEnemyType.kOG05, x: 160f, after: 3f);
         Sparks(stage.Bar(17), "sparks between the plates", x: 130f);
-        Hearts(stage.Bar(18), "hearts that the ring has lost", x: 250f);
+        stage.Bar(18).Wave("a heart that the ring has lost").One(GmEnemyType.kA21, x: 70f);
         stage.Bar(19).Wave("garlands: breathe, something great comes near")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -57,8 +59,9 @@ internal static class Stage306
         Sparks(stage, "with sparks", x: 40f);
         stage.Bar(28).Wave("its heavy plates")
             .Mirror(side => side.One(GmEnemyType.kOG05, x: 70f)).One(GmEnemyType.kOG04, x: 160f);
+        stage.Bar(29).Wave("and rings behind them").One(GmEnemyType.kA20, x: 110f);
 
-        Turn(stage, bar: 30, Chapter3Moods.Rose);
+        Turn(stage, bar: 30, Chapter3Moods.Draught);
         stage.Wave("what drove the ring: a mill, and a flower at its foot")
             .One(GmEnemyType.kH00, x: 160f, y: -120f)
             .One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide());
