@@ -63,8 +63,8 @@ internal static class Stage105
             .One(GmEnemyType.kA03, x: 240f, orders: KindsOfA.Glide(isOtherWay: true))
             .Mirror(side => side.One(GmEnemyType.kA10, x: 40f, after: By(5f, 5f, 3f, 3f, 3f)));
         stage.Bar(10).Wave("the heart of the storm: let it fill the sky, then end it")
-            .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 1f)
-            .Row(GmEnemyType.kA02, from: (80f, 70f), to: (240f, 70f), count: By(1, 1, 2, 3, 3), everyBeats: 1f, after: 1f)
+            .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 3f)
+            .Row(GmEnemyType.kA02, from: (80f, 70f), to: (240f, 70f), count: By(1, 1, 1, 3, 3), everyBeats: 1f, after: 1f)
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 8, 10, 12), everyBeats: 0.5f, after: 4f));
         stage.Bar(13).WaitUntilClear();
         stage.CollectItems();
