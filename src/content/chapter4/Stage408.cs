@@ -14,6 +14,7 @@ internal static class Stage408
     private const byte kMosaic = 5;
     private const float kBeltSpeed = 1.5f;
     private const float kReactorBars = 12f;
+    private const float kCarrierStart = -330f; // they slide so far that a pair stops side by side
 
     private static readonly Color4f s_beltFar = StageLooks.Rgb(0x28486C, 0.45f);
     private static readonly Color4f s_beltNear = StageLooks.Rgb(0x346890, 0.45f);
@@ -46,8 +47,8 @@ internal static class Stage408
             .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: KindsOfA.Glide());
         Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, y: 150f, isFromRight: true);
         stage.Bar(8).Wave("carriers above both")
-            .One(GmEnemyType.kM01, x: -240f, y: 30f)
-            .Mirrored(side => side.One(GmEnemyType.kM01, x: -240f, y: 60f, after: 6f));
+            .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
+            .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
         stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5);
 
         stage.Bar(14).ScrollSpeed(0f, over: StageScore.kBar);
@@ -60,32 +61,38 @@ internal static class Stage408
             .One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())
             .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: KindsOfA.Glide(isOtherWay: true));
         Belt(stage.Bar(21), "and another", GmEnemyType.kEmOF01, y: 250f);
-        stage.Wave("double rings over it").Mirror(side => side.One(GmEnemyType.kA20, x: 50f));
+        stage.Wave("double rings over it").One(GmEnemyType.kA20, x: 50f, after: 4f)
+            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 270f));
         stage.Bar(23).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
         Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, y: 130f);
         stage.Wave("carriers in pairs sweep the last stretch")
-            .Mirror(side => side.One(GmEnemyType.kM01, x: -240f, y: 20f));
+            .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 20f));
         Belt(stage.Bar(28), "against them", GmEnemyType.kEmOF01, y: 210f, isFromRight: true);
-        stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6);
+        stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
         stage.Bar(31).Wave("a red one on each side, and the last pair")
             .Mirror(side => side
                 .One(GmEnemyType.kA10, x: 50f)
-                .One(GmEnemyType.kM01, x: -240f, y: 40f, after: 2f));
+                .One(GmEnemyType.kM01, x: kCarrierStart, y: 40f, after: 2f));
         Belt(stage.Bar(32), "another, higher", GmEnemyType.kEmOF00, y: 120f);
         stage.Bar(34).Wave("gunships look over the belts, not both at once")
             .One(GmEnemyType.kB01, x: 90f)
             .One(GmEnemyType.kB01, x: 230f, y: -80f, after: 6f);
-        stage.Bar(37).Wave("drones along the blocks").Bows();
+        stage.Bar(37).Wave("drones along the blocks").Bows().Lookouts();
         Belt(stage, "the last belt is short", GmEnemyType.kEmOF01, y: 160f, isFromRight: true, count: 5);
         stage.Bar(39).Wave("the last pair of carriers")
-            .Mirror(side => side.One(GmEnemyType.kM01, x: -240f, y: 30f));
+            .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));
         stage.Wave("and what they guard").One(GmEnemyType.kA10, x: 160f, after: 4f);
         stage.Bar(43).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
     }
+
+    /// <summary>From normal on somebody aims from above the drones.</summary>
+    private static EnemyWave Lookouts(this EnemyWave wave) => wave.From(ApDifficulty.kNormal, static more => more
+        .One(GmEnemyType.kA02, x: 100f, y: 70f, after: 2f)
+        .One(GmEnemyType.kA18, x: 240f, y: 100f, after: 4f));
 
     /// <summary>On the beat they run backward.</summary>
     private static void TurnBelts(StageScore stage)
