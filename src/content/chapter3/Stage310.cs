@@ -90,7 +90,7 @@ internal static class Stage310
         stage.Bar(5).Wave("two hearts turn against each other")
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 80f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.5f)));
         Drones(stage.Bar(9), "all drones that are left", x: 100f);
-        Spokes(stage.Bar(11), "the last guard, without a wall", x: 160f);
+        Spokes(stage.Bar(11), "the last guard, without a wall", x: 160f, lanterns: 3);
         Swarm(stage.Bar(12), "and the last swarm");
         stage.Bar(14).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
@@ -115,7 +115,7 @@ internal static class Stage310
         Chapter3Moods.Black.Write(stage, over: StageScore.kBar);
         stage.Wave("the heart of the belt: its blocks first, then its guards, then the balls about it")
             .One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
-        stage.Bar(1, beat: 3f).Wave("its blocks are silent, but their keepers are not")
+        stage.Wave("its blocks are silent, but their keepers are not")
             .Mirror(side => side.Row(GmEnemyType.kA18, (30f, 60f), (60f, 180f), count: By(1, 1, 2, 3, 4), everyBeats: 4f));
         for (int bar = 3; bar <= kLastKeepers; bar += 3) Swarm(stage.Bar(bar), "keepers come until the balls do");
         stage.WaitUntilClear();
@@ -157,16 +157,17 @@ internal static class Stage310
             .Row(GmEnemyType.kOG06, (x - apart, kFirstRow + apart), (x + apart, kFirstRow + apart), count: 2, after: after);
     }
 
-    private static void Spokes(StageScore stage, string idea, float x) => Lanterns(stage.Wave(idea).One(GmEnemyType.kC09, x, y: -180f), x);
+    private static void Spokes(StageScore stage, string idea, float x, int lanterns = 5) =>
+        Lanterns(stage.Wave(idea).One(GmEnemyType.kC09, x, y: -180f), x, lanterns);
 
-    private static void Eggs(StageScore stage, string idea, float x) => Lanterns(stage.Wave(idea).One(GmEnemyType.kD05, x, y: -60f), x);
+    private static void Eggs(StageScore stage, string idea, float x) => Lanterns(stage.Wave(idea).One(GmEnemyType.kD05, x, y: -60f), x, count: 5);
 
     /// <summary>
     /// They hang before a great one that fills the air, one after the other: whoever fires at it breaks them, and all that flies is
     /// his.
     /// </summary>
-    private static void Lanterns(EnemyWave wave, float x) =>
-        wave.Stream(GmEnemyType.kA10, x, count: 5, everyBeats: 6f, y: 20f, after: 7f);
+    private static void Lanterns(EnemyWave wave, float x, int count) =>
+        wave.Stream(GmEnemyType.kA10, x, count, everyBeats: 6f, y: 20f, after: 7f);
 
     /// <summary>A tide for the barrier.</summary>
     private static void Swarm(StageScore stage, string idea) => stage.Wave(idea)
