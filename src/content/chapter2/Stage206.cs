@@ -38,6 +38,7 @@ internal static class Stage206
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
+        stage.Wave("one is left behind").One(GmEnemyType.kA18, x: 160f, y: 90f);
         Hearts(stage, "its echo: hearts in the silence", x: 120f);
         stage.Bar(25).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
         Bows(stage, "bows over the fort", x: 90f);
@@ -48,6 +49,7 @@ internal static class Stage206
         Bows(stage.Bar(32), "the last drones", x: 130f);
         Wells(stage.Bar(34), "the last wells");
         Bows(stage.Bar(35), "and all at once", x: 60f);
+        Ring(stage, "the tightest ring");
         stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
@@ -60,20 +62,25 @@ internal static class Stage206
         .One(
             GmEnemyType.kEmG01, Chapter2Ground.kWellX, Chapter2Ground.kWellY,
             orders: KindsOfEm.Release(every: 8f, count: 10, heading: 130f, isOnGround: true))
-        .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f));
+        .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f)
+        .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA19, x: 50f, after: 3f)));
 
     private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kA21, x, y: 30f)
         .One(GmEnemyType.kA21, x: 320f - x, y: 10f, after: 3f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 70f, after: 5f))
+        .Glances(after: 5f)
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA21, x: 50f, y: 0f, after: 5f));
 
-    /// <summary>Dense on one side, and open on the other.</summary>
-    private static void Ring(StageScore stage, string idea)
+    /// <summary>Dense on one side, and open on the other. From normal on a second one turns against it, open elsewhere.</summary>
+    private static void Ring(StageScore stage, string idea) => stage.Wave(idea)
+        .Arc(radius: 200f)
+        .From(ApDifficulty.kNormal, static more => more.Mirrored(static other => other.Arc(radius: 270f, life: 16f)));
+
+    private static EnemyWave Arc(this EnemyWave wave, float radius, float life = 0f)
     {
-        EnemyWave wave = stage.Wave(idea);
         int count = By(8, 9, 10, 12, 14);
         for (int i = 0; i < count; i++)
-            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: KindsOfA.CloseIn(degrees: 270f * i / count, radius: 200f));
+            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: KindsOfA.CloseIn(degrees: 270f * i / count, radius, life: life));
+        return wave;
     }
 }

@@ -22,7 +22,7 @@ internal static class Stage209
             .One(GmEnemyType.kG00, x: 250f, y: 560f, after: 2f, KindsOfG.Fly(heading: 0f, speed: 2f));
         Sparks(stage.Bar(9), "sparks in pairs", from: 280f, to: 40f);
         Hammers(stage.Bar(11), "and hammers between", from: 60f, to: 260f);
-        stage.Wave("the works are guarded").Cruisers(after: 2f);
+        stage.Wave("the works are guarded").Cruiser(x: 220f, after: 2f);
         stage.Wave("a bomb, in the open").Courier(x: 100f);
         Drones(stage.Bar(13), "a shift of drones", x: 90f);
         Sparks(stage.Bar(15), "all sparks", from: 40f, to: 280f);
@@ -43,7 +43,8 @@ internal static class Stage209
         stage.Bar(3).Wave("the pit opens: its drops split at the rim").One(GmEnemyType.kGC02, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
         stage.Bar(4).WaitUntilClear(atMost: fightBars * StageScore.kBar);
         stage.ScrollSpeed(4f, over: StageScore.kBar);
-        Drones(stage, "drones leave the pit", x: 60f);
+        Drones(stage, "drones leave the pit, and one has a bomb", x: 60f);
+        stage.Wave("which it brings").Courier(x: 200f, after: 2f);
         stage.Bar(6).End();
     }
 
@@ -54,13 +55,14 @@ internal static class Stage209
         stage.Wave("the caster: each drop becomes a ring with a door where you are").One(GmEnemyType.kD05, x: 160f, y: -80f);
         stage.Wave("and a bomb").Courier(x: 60f, after: 4f);
         Drones(stage.Bar(3), "its drones", x: 50f);
-        stage.Bar(6).Wave("and guards").Cruisers();
+        stage.Bar(6).Wave("and a guard").Cruiser(x: 70f);
         Drones(stage.Bar(7), "and again", x: 100f);
         stage.Bar(10).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Chapter2Moods.Molten.Write(stage, over: StageScore.kBar);
         stage.Bar(11).ScrollSpeed(6f, over: StageScore.kBar);
         Chapter2Moods.Molten.Accent(stage);
         stage.Wave("the press lets curtains fall: follow the door").One(GmEnemyType.kF02, x: 160f, y: -200f);
+        stage.Wave("its foremen come first").Mirror(static side => side.One(GmEnemyType.kA18, x: 60f, y: 90f));
         Drones(stage, "the last shift, while it can't be hurt", x: 80f);
         stage.Bar(15).WaitUntilClear();
         stage.CollectItems();
@@ -70,11 +72,16 @@ internal static class Stage209
     private static void Sparks(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f)
         .Lantern(x: 160f, after: 4f)
-        .One(GmEnemyType.kA18, x: to, y: 60f);
+        .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA18, x: to, y: 60f));
 
+    /// <summary>From normal on they dive from both sides at once, and somebody looks where they drive the ship.</summary>
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 8, 10), everyBeats: 0.5f)
-        .One(GmEnemyType.kA18, x: from, y: 60f, after: 1f);
+        .Until(ApDifficulty.kEasy, few => few
+            .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(4, 5, 0, 0, 0), everyBeats: 0.5f)
+            .One(GmEnemyType.kA18, x: from, y: 60f, after: 1f))
+        .From(ApDifficulty.kNormal, more => more
+            .Mirror(side => side.Row(GmEnemyType.kA27, from: (from, -40f), to: (160f, -40f), count: By(0, 0, 3, 4, 6), everyBeats: 1f))
+            .Glances(after: 3f));
 
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 50f))
