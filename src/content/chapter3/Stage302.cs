@@ -55,9 +55,9 @@ internal static class Stage302
         Launch(stage, Stage302Lanes.All[0], GmEnemyType.kI01, "lane after lane lights up");
         Launch(stage, Stage302Lanes.All[1], GmEnemyType.kI01, "only the middle stays dark");
         stage.Bar(31).Wave("wheels spin in the lane that is left: shoot them close by")
-            .Stream(GmEnemyType.kL00, x: 160f, count: By(2, 3, 4, 5, 6), everyBeats: 4f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f);
-        Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI00, "the outer ones too");
+            .Stream(GmEnemyType.kL00, x: 160f, count: By(2, 3, 3, 5, 6), everyBeats: 4f)
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f, after: 6f);
+        Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI00, "the outer ones too, whose rockets cross above you");
         Launch(stage, Stage302Lanes.All[3], GmEnemyType.kI00, "until the last one goes out");
         Fans(stage, "fans from behind the lanes", x: 120f);
         stage.Bar(35).Wave("a red one ends it: all shots are yours").One(GmEnemyType.kA10, x: 160f);
@@ -66,11 +66,15 @@ internal static class Stage302
         stage.End();
     }
 
-    /// <summary>Rockets from a bar after the lane has lit up until it goes out.</summary>
+    /// <summary>
+    /// Rockets from a bar after the lane has lit up until it goes out. Those at the edges start higher, so that they cross the
+    /// middle above the ship.
+    /// </summary>
     private static void Launch(StageScore stage, Stage302Lanes.Lane lane, GmEnemyType rocket, string idea)
     {
+        float height = lane.IsEdge ? -200f : -40f;
         float every = By(4f, 3f, 2f, 1.5f, 1f);
         stage.Bar(lane.Bar + 1).Wave(idea)
-            .Stream(rocket, lane.X, count: (int)((lane.Bars - 1) * 4f / every), everyBeats: every);
+            .Stream(rocket, lane.X, count: (int)((lane.Bars - 1) * 4f / every), everyBeats: every, height);
     }
 }

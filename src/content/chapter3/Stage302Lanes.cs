@@ -20,6 +20,8 @@ internal static class Stage302Lanes
     /// <summary>Lit from this bar on for so many bars.</summary>
     internal readonly record struct Lane(int Bar, int Bars, int Column)
     {
+        public bool IsEdge => Column is 0 or kColumns - 1;
+
         public float X => (Column + 0.5f) * GmStageMapData.kChipSize;
     }
 
