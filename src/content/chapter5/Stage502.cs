@@ -37,13 +37,14 @@ internal static class Stage502
             .One(GmEnemyType.kA18, x: 60f, y: 70f)
             .One(GmEnemyType.kA18, x: 250f, y: 110f, after: 4f);
         Skim(stage.Bar(44), "and more drones");
-        stage.Bar(45).Wave("two frigates pulse against each other")
-            .Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide()))
-            .Guards(after: 5f);
-        stage.Bar(48).Wave("red ones between their rings: wait until the lake is full")
-            .Row(GmEnemyType.kA10, (70f, -40f), (250f, -40f), count: By(1, 1, 2, 2, 2), everyBeats: 1f);
-        stage.Bar(49).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
+        stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
+            .One(GmEnemyType.kJ01, x: -60f, y: 20f)
+            .One(GmEnemyType.kA10, x: 110f, after: 3f);
+        stage.Bar(47, beat: 3f).Wave("one answers from the right, over flowers")
+            .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
+            .One(GmEnemyType.kA03, x: 50f, after: 1f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA10, x: 210f, after: 3f);
+        stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");
         Hunters(stage, "the last hunters", x: 60f);
         stage.Bar(52).WaitUntilClear(atMost: 5f * StageScore.kBar);

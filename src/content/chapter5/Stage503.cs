@@ -68,8 +68,8 @@ internal static class Stage503
     {
         Wake(stage, Chapter5Moods.Embers, new Point3f(0f, 50f, -40f));
         stage.ScrollSpeed(4f, over: StageScore.kBar);
-        stage.Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);
-        stage.Bar(2).Wave("its relief comes before it").Mirror(static side => side.Relief(x: 70f)).Steps(from: 40f, to: 280f, after: 3f);
+        stage.Wave("its relief comes before it").Mirror(static side => side.Relief(x: 70f)).Steps(from: 40f, to: 280f, after: 5f);
+        stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);
         stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
         stage.Bar(13).Wave("flowers beside it, and the last bomb")
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 36f, orders: KindsOfA.Glide())).Bearer(x: 260f, after: 2f);
@@ -90,7 +90,7 @@ internal static class Stage503
     private static EnemyWave Neighbours(this EnemyWave wave) => wave
         .One(GmEnemyType.kA20, x: 60f)
         .From(ApDifficulty.kNormal, static more => more
-            .One(GmEnemyType.kA20, x: 260f)
+            .One(GmEnemyType.kB05, x: 250f, after: 1f)
             .One(GmEnemyType.kB05, x: 160f, after: 4f))
         .Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
 

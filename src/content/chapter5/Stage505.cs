@@ -52,7 +52,8 @@ internal static class Stage505
         Chapter5Moods.Night.Write(stage, over: 2f * StageScore.kBar);
         stage.ScrollSpeed(1.5f, over: 2f * StageScore.kBar);
         stage.Wave("turrets fall past, and whatever is in them")
-            .Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f);
+            .Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f)
+            .Mirror(static side => side.One(GmEnemyType.kA02, x: 50f, y: 80f));
         stage.Bar(3).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f);
         stage.Bar(5).Wave("the rest of it").Row(GmEnemyType.kOA02, (260f, -40f), (60f, -40f), count: 5, everyBeats: 1f);
         stage.Bar(7).Wave("and drones that give up")

@@ -27,7 +27,7 @@ internal static class Stage507
         stage.Wave("green lights step left, right, left, as they always did")
             .Mirror(static side => side.One(GmEnemyType.kA25, x: 70f, y: 60f));
         stage.Bar(3).Wave("lamps on the left, so the scissors close on the right").Lamps(x: 40f).Scissors(x: 220f, after: 1f);
-        stage.Bar(5).Wave("drones in the bow of the old square").Bow(x: 110f, count: By(8, 9, 10, 12, 14));
+        stage.Bar(5).Wave("drones in the bow of the old square").Bow(x: 110f, count: By(8, 9, 10, 12, 14)).Guards();
         stage.Bar(7).Wave("lamps on the right, and a searchlight: pull its lane there")
             .Mirrored(static side => side.Lamps(x: 40f))
             .Searchlight(x: 120f, after: 1f);
@@ -46,13 +46,16 @@ internal static class Stage507
             static wave => wave.Wave("scissors, and the lane opens on the left")
                 .Lamps(x: 40f)
                 .Scissors(x: 220f, after: 1f)
-                .Bow(x: 70f, count: 10, after: 3f),
+                .Bow(x: 70f, count: 10, after: 3f)
+                .Guards(after: 4f),
             static wave => wave.Wave("a light over the left street, with a crowd in it")
                 .Searchlight(x: 90f)
-                .Mirror(static side => side.Bow(x: 110f, count: 10, width: 30f, after: 2f)),
+                .Mirror(static side => side.Bow(x: 110f, count: 10, width: 30f, after: 2f))
+                .Guards(after: 3f),
             static wave => wave.Wave("now on the right, and quicker")
                 .Mirrored(static side => side.Lamps(x: 40f).Scissors(x: 220f, after: 1f))
-                .Searchlight(x: 230f, after: 5f),
+                .Searchlight(x: 230f, after: 5f)
+                .Guards(after: 2f),
             static wave => wave.Wave("tanks, and the heart that ends all shots")
                 .Mirror(static side => side.Convoy(By(5, 6, 8, 10, 12)))
                 .One(GmEnemyType.kA25, x: 160f, y: 60f)
