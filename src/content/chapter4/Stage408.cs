@@ -45,7 +45,7 @@ internal static class Stage408
         stage.Bar(4).Wave("fans over the belt")
             .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 70f))
             .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: KindsOfA.Glide());
-        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, y: 150f, isFromRight: true);
+        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, y: 150f, isFromRight: true, count: 15);
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
             .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
@@ -56,20 +56,21 @@ internal static class Stage408
         TurnBelts(stage.Bar(15));
         stage.Wave("six streams turn behind the blocks: go round with one gap")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
-        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true);
+        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
             .One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())
             .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: KindsOfA.Glide(isOtherWay: true));
-        Belt(stage.Bar(21), "and another", GmEnemyType.kEmOF01, y: 250f);
+        Belt(stage.Bar(21), "and another, short one", GmEnemyType.kEmOF01, y: 250f, count: 6);
         stage.Wave("double rings over it").One(GmEnemyType.kA20, x: 50f, after: 4f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 270f));
         stage.Bar(23).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
+        stage.CollectItems();
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
         Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, y: 130f);
         stage.Wave("carriers in pairs sweep the last stretch")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 20f));
-        Belt(stage.Bar(28), "against them", GmEnemyType.kEmOF01, y: 210f, isFromRight: true);
+        Belt(stage.Bar(28), "against them", GmEnemyType.kEmOF01, y: 210f, isFromRight: true, count: 15);
         stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
         stage.Bar(31).Wave("a red one on each side, and the last pair")
             .Mirror(side => side

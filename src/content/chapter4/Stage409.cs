@@ -69,6 +69,7 @@ internal static class Stage409
         Guard(stage.Bar(8), "guards of the clock", x: 40f);
         Crowd(stage.Bar(9), "a crowd on the other side: made for a bomb, or for stopped time", x: 270f);
         stage.Bar(11).WaitUntilClear(kClockBars * StageScore.kBar);
+        stage.CollectItems(); // where the ground stands still, they would lie for ever
         stage.Wave("the other clock has rings with a door that wanders")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
         Crowd(stage.Bar(13), "the doors lead to them", x: 60f);
