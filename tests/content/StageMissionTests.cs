@@ -10,8 +10,8 @@ namespace Quorvane.Tests.Content;
 /// <summary>
 /// What the missions of a stage ask for must be in the stage. Players find out, whom nothing can hurt: one destroys all that
 /// comes, as fast as a ship can and now and then with a bomb, one leaves everybody alone, one takes a boss apart, two try all
-/// specials, and one only breaks red ones, once the air is full of shots. They play on the highest difficulty that the game
-/// offers for the stage.
+/// specials, one only breaks red ones, once the air is full of shots, and one keeps the bombs for that. They play on the
+/// highest difficulty that the game offers for the stage.
 /// </summary>
 [Collection(PlayRoom.kName)]
 public class StageMissionTests(PlayRoom room)
@@ -41,8 +41,10 @@ public class StageMissionTests(PlayRoom room)
     private static readonly Action[] s_players =
     [
         DestroyAll, static () => { }, Besiege, static () => UseSpecials(s_allSpecials),
-        static () => UseSpecials(s_specialsAgainstShots), Harvest,
+        static () => UseSpecials(s_specialsAgainstShots), Harvest, BombFullSkies,
     ];
+
+    private static float s_bombTime = float.MinValue;
 
     public static TheoryData<int> Stages => new(Enumerable.Range(0, (int)ApStage.kAllChallenge).Where(ApDefinition.IsStage)
         .Where(static stage => ApDefinition.IsChapterModeSeries(ApDefinition.GetGameModeFromStage((ApStage)stage))));
@@ -145,9 +147,8 @@ public class StageMissionTests(PlayRoom room)
     /// <summary>Whether one goes off now.</summary>
     private static bool Bomb(GmPlayer ship)
     {
-        const float reach = 250f;
         if ((int)ship.Time % kFramesPerBomb >= kBombFrames) return false;
-        StgKit.VanishEnemyBulletByBomb(ship.GetGlobalPos2f(), reach, (int)GmStatsBulletCancelType.kBomb);
+        Burn(ship);
         return true;
     }
 
@@ -160,6 +161,29 @@ public class StageMissionTests(PlayRoom room)
             GmEnemy enemy = enemies[i];
             if (enemy.GetEnemyType() == GmEnemyType.kA10 && enemy.Behavior!.StateTime >= kHarvestFrames) Strike(enemy);
         }
+    }
+
+    private static void Burn(GmPlayer ship)
+    {
+        const float reach = 250f;
+        StgKit.VanishEnemyBulletByBomb(ship.GetGlobalPos2f(), reach, (int)GmStatsBulletCancelType.kBomb);
+    }
+
+    /// <summary>With no more bombs than a ship can hold.</summary>
+    private static void BombFullSkies()
+    {
+        const int fullSky = 170;
+        const int mostBombs = 5;
+        GmPlayer ship = GmWorld.Instance.Player;
+        if (ship.Time < s_bombTime) s_bombTime = float.MinValue; // of the play before
+        if (ship.Time < s_bombTime + kBombFrames)
+        {
+            Burn(ship);
+            return;
+        }
+        if (GmWorld.Instance.EnemyBullets.Count < fullSky || GmStats.Instance.GetUseBombCount() >= mostBombs) return;
+        GmStats.Instance.NotifyUseBomb();
+        s_bombTime = ship.Time;
     }
 
     private static void DestroyAll()

@@ -21,44 +21,42 @@ internal static class Stage403
         stage.Bar(3).Wave("a sentry over the point")
             .One(GmEnemyType.kA02, x: 230f, y: 80f)
             .One(GmEnemyType.kA18, x: 80f, y: 100f, after: 3f);
-        Flares(stage.Bar(5), "flares step across: go with them", y: 140f);
-        stage.Bar(6).Wave("hearts over the rampart: a harvest for one bomb").Hunters().Harvest(lantern: 160f);
-        stage.Bar(7).Wave("drones over the rampart").Bows();
+        Flares(stage.Bar(4), "flares step across: go with them", y: 140f);
+        Salvo(stage.Bar(7), "a whole salvo: its crosses draw squares, and each of them is a shelter");
+        stage.Bar(8).Wave("drones over the rampart").Bows();
         Flares(stage.Bar(9), "flares over the guns", y: 200f);
         stage.Bar(10).Wave("a gunship holds the rampart")
             .One(GmEnemyType.kB01, x: 110f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB01, x: 240f, y: -100f, after: 3f));
         stage.Bar(13).Wave("a swarm leaves the yard: worth a bomb").Swarm(rows: 5);
-        stage.Bar(14).Wave("hearts among the swarm").Hunters().Harvest(lantern: 60f);
-        Flares(stage.Bar(15), "and lights up", y: 170f);
+        Salvo(stage.Bar(14), "a salvo over the swarm: a bomb ends both");
 
         Chapter4Moods.Smoke.Write(stage.Bar(17), over: StageScore.kBar);
         Chapter4Moods.Smoke.Accent(stage.Bar(18));
         stage.Wave("red ones hang in the smoke: all shots are yours")
             .One(GmEnemyType.kA10, x: 80f)
             .One(GmEnemyType.kA10, x: 230f, y: -90f, after: 2f);
-        Flares(stage.Bar(20), "flares between them", y: 240f);
+        Salvo(stage.Bar(21), "a salvo lights up the smoke");
         stage.Bar(22).Wave("a carrier over the gate")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kM00, x: 200f, y: -170f)
             .With(0).One(GmEnemyType.kA19, x: 70f, after: 3f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 90f, y: -210f, after: 4f));
-        stage.Bar(23).Wave("hearts under its guns").Hunters().Harvest(lantern: 60f);
-        Flares(stage.Bar(25), "crosses fill the gaps of its guns", y: 160f);
-        stage.Bar(26).Wave("hearts in the smoke").Hunters().Harvest(lantern: 260f);
-        stage.Bar(27).Wave("the garrison flies out").Swarm(rows: 6);
-        stage.Bar(29).Wave("a wedge of bombers over the last gate")
+        Flares(stage.Bar(24), "crosses fill the gaps of its guns", y: 160f);
+        stage.Bar(26).Wave("the garrison flies out").Swarm(rows: 6);
+        Salvo(stage.Bar(28), "a salvo over the garrison");
+        stage.Bar(30).Wave("a wedge of bombers over the last gate")
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
             .Mirror(side => side
                 .One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f)
                 .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 30f, after: 3f)));
         stage.Bar(33).Wave("a cruiser comes to break the siege: its moons are worth a bomb").One(GmEnemyType.kD00, x: 160f, y: -90f);
-        Flares(stage.Bar(35), "flares show where it is going to fire", y: 220f);
-        stage.Bar(36).Wave("a harvest under the cruiser").Hunters().Harvest(lantern: 160f);
-        stage.Bar(37).Wave("flowers that burst like flares, not at one height")
+        Salvo(stage.Bar(35), "a salvo in front of it");
+        stage.Bar(37).Wave("a flower that bursts like a flare")
             .One(GmEnemyType.kB03, x: 90f, y: -40f)
-            .One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f);
-        Flares(stage.Bar(39), "the last flares of the outworks", y: 150f);
-        stage.Bar(41).End();
+            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f));
+        stage.Bar(40).Wave("scouts between two fires").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
+        Salvo(stage.Bar(42), "the last salvo of the outworks");
+        stage.Bar(43).End();
     }
 
     [LevelScript(Chapter4Levels.kFolder + "stage403_2")]
@@ -69,11 +67,20 @@ internal static class Stage403
             .Id(kKeep).One(GmEnemyType.kOI02, x: 160f, y: -90f);
         stage.Bar(2).ScrollSpeed(0f, over: StageScore.kBar);
         Flares(stage.Bar(4), "flares over its walls", y: 260f);
-        stage.Bar(8).Wave("drones from the yard").Bows();
-        stage.Bar(10).WaitUntilGone(kKeep);
+        stage.Bar(7).Wave("drones from the yard").Bows();
+        Flares(stage.Bar(11), "and again", y: 200f);
+        stage.Bar(14).WaitUntilGone(kKeep);
         stage.EnemiesLeave();
         stage.CollectItems();
-        stage.Bar(11).End();
+        stage.Bar(15).End();
+    }
+
+    /// <summary>All at once, and their crosses meet: the arms share a few lines, and the squares between those stay free.</summary>
+    private static void Salvo(StageScore stage, string idea)
+    {
+        EnemyWave wave = stage.Wave(idea);
+        for (float y = 110f; y <= 270f; y += 80f)
+            wave.Row(GmEnemyType.kK01, (40f, y), (280f, y), count: By(3, 3, 4, 4, 4));
     }
 
     /// <summary>One lights up after the other, from side to side and back.</summary>
