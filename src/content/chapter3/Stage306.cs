@@ -34,13 +34,13 @@ internal static class Stage306
             .One(GmEnemyType.kOG04, x: 220f, after: 2f)
             .One(GmEnemyType.kOG01, x: 250f, after: 5f);
         stage.Bar(10).Wave("double rings round the pieces").Mirror(side => side.One(GmEnemyType.kA20, x: 60f));
-        Feathers(stage.Bar(11), "feathers drift between the pieces", y: -100f);
+        Feathers(stage.Bar(11), "feathers drift between the pieces", y: -140f);
         Rockets(stage.Bar(12), "rockets that hang and fall: don't be below them", GmEnemyType.kI03, x: 60f);
         Arc(stage.Bar(13), "a longer piece, and a gunship on its inner side", x: 160f, radius: 150f, first: 110f, last: 250f);
         stage.Wave("the gunship, with a bomb")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f, after: 3f);
         stage.Bar(14).Wave("double rings at its open end")
-            .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA20, x: 260f));
+            .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA20, x: 50f));
         Fans(stage.Bar(15), "fans over the gap in the ring", x: 50f);
         stage.Bar(16).Wave("plates behind it").Mirror(side => side.One(GmEnemyType.kOG04, x: 60f))
             .One(GmEnemyType.kOG05, x: 160f, after: 3f);
