@@ -118,8 +118,8 @@ internal static class Stage504
         .One(GmEnemyType.kC09, x, y: -160f, after: after)
         .Stream(GmEnemyType.kOA03, 320f - x, count: By(2, 2, 4, 4, 4), everyBeats: 4f, after: after + 3f);
 
-    /// <summary>For rings too wide for one.</summary>
-    private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(GmEnemyType.kA10, (60f, 30f), (260f, 30f), count: 3, after: 1f);
+    /// <summary>For wider rings: all of them can be reached through the open side.</summary>
+    private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(GmEnemyType.kA10, (110f, 50f), (210f, 50f), count: 3);
 
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);

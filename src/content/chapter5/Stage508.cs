@@ -42,6 +42,8 @@ internal static class Stage508
             .Mirror(static side => side.One(GmEnemyType.kA20, x: 120f, after: 1f)),
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
+            .Mirror(static side => side.One(GmEnemyType.kA02, x: 40f, y: 70f))
+            .One(GmEnemyType.kA20, x: 80f, after: 4f)
             .Swarm(rows: 4)
             .Press(way: 96f, after: 3f),
         static wave => wave.Wave("rockets down the lane that is left")
