@@ -10,6 +10,7 @@ internal static class Stage406
     // Blinds that are drawn from the edges leave the lane between them to the ship's fire.
     private const float kLeftPost = -8f;
     private const float kRightPost = 328f;
+    private const float kPostLife = 40f; // shots that seek shall not be busy with them for long
 
     [LevelScript(Chapter4Levels.kFolder + "stage406_1")]
     public static void Play(StageScore stage)
@@ -58,8 +59,8 @@ internal static class Stage406
     /// more it leaves.
     /// </summary>
     private static void Cloudburst(StageScore stage, string idea, BarDoor door) => stage.Wave(idea)
-        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: KindsOfL.DrawBars(door))
-        .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: KindsOfL.DrawBars(door))
+        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: KindsOfL.DrawBars(door, life: kPostLife))
+        .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: KindsOfL.DrawBars(door, life: kPostLife))
         .One(GmEnemyType.kA10, FindLane(door), after: 2f);
 
     /// <summary>Each door is a step further to one side.</summary>
