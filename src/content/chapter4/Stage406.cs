@@ -48,7 +48,7 @@ internal static class Stage406
         Cloudburst(stage.Bar(36), "a cloudburst over the last drones", BarDoor.kRight);
         Scouts(stage.Bar(38), "the last scouts", x: 70f);
         Cloudburst(stage.Bar(40), "the sky closes, but for one way", BarDoor.kMiddle);
-        stage.Bar(42).Wave("red ones look after the rain").Mirror(side => side.One(GmEnemyType.kA10, x: 90f));
+        stage.Bar(42, beat: 4f).Wave("red ones look after the rain").Mirror(side => side.One(GmEnemyType.kA10, x: 90f));
         stage.Bar(43).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(44).End();
