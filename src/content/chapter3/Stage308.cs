@@ -8,7 +8,7 @@ namespace Quorvane.Content;
 internal static class Stage308
 {
     private const float kBowAhead = -200f;
-    private const float kShipSpeed = 0.85f;
+    private const float kShipSpeed = 0.9f;
 
     [LevelScript(Chapter3Levels.kFolder + "stage308_0")]
     public static void Settings(StageScore stage) => Chapter3Moods.Deep.Write(stage.Settings());
@@ -24,7 +24,7 @@ internal static class Stage308
         Cutters(stage.Bar(7), "cutters cross its bow", y: 100f);
         Rails(stage, "patrols on the free side", x: 70f);
         Drones(stage.Bar(9), "its boats: worth a bomb", x: 60f);
-        Feathers(stage.Bar(10), "feathers over its stern", y: 50f);
+        Feathers(stage.Bar(10), "feathers over its stern", y: -100f);
 
         Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
         stage.Bar(14).Wave("a mine lies between the bows").One(GmEnemyType.kOI05, x: 240f, y: -60f);

@@ -31,8 +31,8 @@ internal static class Stage309
         Fans(stage.Bar(12), "fans on the other side", x: 250f);
         stage.Bar(13).Wave("those that answer every hit: leave them alone").Mirror(side => side.One(GmEnemyType.kA26, x: 80f));
         Drones(stage.Bar(15), "the last boats of the bow", x: 30f);
-        stage.Bar(16).Wave("double rings under the stern").Mirror(side => side.One(GmEnemyType.kA20, x: 70f));
-        Feathers(stage.Bar(17), "feathers under the hull", y: 50f);
+        Feathers(stage, "feathers under the hull", y: -100f);
+        stage.Bar(17).Wave("double rings under the stern").Mirror(side => side.One(GmEnemyType.kA20, x: 70f));
         stage.Bar(19).Wave("garlands under the hull: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
         stage.Bar(21).End();
