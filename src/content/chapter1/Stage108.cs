@@ -46,8 +46,7 @@ internal static class Stage108
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
             .Row(GmEnemyType.kA10, from: (60f, -20f), to: (260f, -60f), count: 2, everyBeats: 2f, after: 2f);
         Trackers(stage, "and who aims from behind it", x: 250f);
-        Climb(stage.Bar(20), "the last carriers", x: 60f);
-        Climb(stage, "from both sides", x: 260f, after: 2f);
+        Climb(stage.Bar(21), "the last carrier", x: 60f);
         Divers(stage.Bar(22), "the last divers", x: 80f);
         stage.Bar(24).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
@@ -56,9 +55,10 @@ internal static class Stage108
     private static void Climb(StageScore stage, string idea, float x, float after = 0f) =>
         stage.Wave(idea).One(GmEnemyType.kA16, x, kBelow, after);
 
-    /// <summary>Sharp fans out of a weave, for whoever believes that he is safe.</summary>
+    /// <summary>Sharp fans out of a weave, and a trickle that follows, for whoever believes that he is safe.</summary>
     private static void Trackers(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f);
+        .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f)
+        .Row(GmEnemyType.kA05, from: (60f, 90f), to: (260f, 60f), count: By(1, 2, 4, 4, 4), everyBeats: 0.5f, after: 2f);
 
     private static void Divers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kA11, x, count: By(3, 3, 3, 4, 4), everyBeats: 0.5f)

@@ -27,7 +27,6 @@ internal static class Stage109
         stage.Bar(6).Wave("two lines that meet where you were")
             .One(GmEnemyType.kB02, x: -240f, y: 90f)
             .One(GmEnemyType.kB02, x: 560f, y: 130f, after: 4f);
-        Splitters(stage.Bar(7), "pieces under the lines", x: 60f, y: 80f);
         stage.Bar(9).Wave("a flower opens over the roofs").One(GmEnemyType.kA03, x: 160f);
         Hooks(stage, "hooks through its petals", y: 110f);
         Supply(stage.Bar(10), x: 240f);
@@ -63,7 +62,6 @@ internal static class Stage109
         stage.Bar(13).Wave("gunships, one low and one high")
             .One(GmEnemyType.kB01, x: 90f, y: -20f)
             .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 2f);
-        Splitters(stage.Bar(15), "pieces under them", x: 80f, y: 110f);
         Hooks(stage.Bar(16), "hooks out of the stores", y: 90f);
         Splitters(stage.Bar(18), "the last of the yards", x: 130f, y: 90f);
         stage.Bar(20).WaitUntilClear(atMost: 2f * StageScore.kBar);
@@ -97,7 +95,6 @@ internal static class Stage109
         Splitters(stage.Bar(3), "pieces between the spokes", x: 60f, y: 80f);
         Hooks(stage.Bar(5), "hooks", y: 100f);
         Supply(stage, x: 80f);
-        Splitters(stage.Bar(7), "pieces, once more", x: 50f, y: 110f);
         stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
 
         Chapter1Moods.Crater.Accent(stage.Bar(10));
@@ -108,7 +105,6 @@ internal static class Stage109
         Hooks(stage.Bar(16), "hooks between them", y: 60f);
         Supply(stage, x: 240f);
         stage.Bar(17).Wave("two flowers at its sides").Mirror(static side => side.One(GmEnemyType.kA03, x: 70f));
-        Splitters(stage.Bar(18), "pieces among petals", x: 110f, y: 110f);
         stage.Bar(20).Wave("the last broad one: danger pays, for red ones hang beside it")
             .One(GmEnemyType.kB00, x: 160f, y: -180f)
             .Mirror(static side => side.One(GmEnemyType.kA10, x: 50f, after: 3f));
