@@ -56,10 +56,10 @@ internal static class Stage106
                 .One(GmEnemyType.kGA00, x: kRoof, after: 4f));
         SideStreets(stage.Bar(26), "and hooks out of every street", left: 40f, right: 90f);
 
-        stage.Bar(29).Wave("two lamps at different depths: the near one bursts first")
+        stage.Bar(29).Wave("two lamps, the far one later: be done with the first")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB03, x: 100f, y: -20f)
-            .With(0).One(GmEnemyType.kB03, x: 230f, y: -130f, after: 9f);
-        SideStreets(stage.Bar(31), "hooks below both", left: 150f, right: 60f);
+            .With(0).One(GmEnemyType.kB03, x: 230f, y: -130f, after: 15f);
+        SideStreets(stage.Bar(31), "hooks below them", left: 150f, right: 60f);
         stage.Bar(33).Wave("mines between the lamps")
             .Row(GmEnemyType.kA15, (130f, -40f), (190f, -40f), count: By(1, 2, 3, 3, 4), everyBeats: 1f);
         SideStreets(stage.Bar(35), "the last street empties itself", left: 40f, right: 100f);
@@ -83,7 +83,6 @@ internal static class Stage106
     /// <summary>Hooks from both sides, a bar apart, and between them one that walks with its fans.</summary>
     private static void SideStreets(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
         .One(GmEnemyType.kA18, x: 320f - left, y: right, after: 2f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: left, y: right - 20f, after: 5f))
         .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(8, 8, 9, 10, 12), everyBeats: 0.5f)
         .Mirrored(side => side.Stream(
             GmEnemyType.kC02, x: -40f, y: right, count: By(8, 8, 9, 10, 12), everyBeats: 0.5f, after: 4f));

@@ -25,15 +25,14 @@ internal static class Stage108
         Climb(stage.Bar(6), "and one from the other side", x: 260f);
         Dashes(stage.Bar(7), "darts take aim at the place that is left");
         Trackers(stage.Bar(8), "these aim: leave your place behind the carrier before they do", x: 60f);
-        Divers(stage.Bar(9), "divers between them", x: 110f);
 
         Crack(stage, 10);
         stage.Wave("two climb at once: their spirals cross, and the way between them turns")
             .One(GmEnemyType.kA16, x: 50f, y: kBelow)
             .One(GmEnemyType.kA16, x: 290f, y: kBelow - 30f, after: 3f);
         Dashes(stage.Bar(12), "darts into the crossing");
-        stage.Bar(13).Wave("red ones over both, and everything is yours")
-            .Row(GmEnemyType.kA10, from: (70f, -60f), to: (250f, -20f), count: 2, everyBeats: 1f);
+        stage.Bar(13).Wave("red ones between both, and everything is yours")
+            .Row(GmEnemyType.kA10, from: (130f, 0f), to: (190f, 20f), count: 2, everyBeats: 3f);
         Trackers(stage, "and one who aims between them", x: 160f);
         Divers(stage.Bar(14), "and more of them", x: 120f);
 
@@ -44,7 +43,7 @@ internal static class Stage108
         Dashes(stage.Bar(18), "darts at both");
         stage.Bar(19).Wave("the other gunship, higher")
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
-            .Row(GmEnemyType.kA10, from: (60f, -20f), to: (260f, -60f), count: 2, everyBeats: 2f, after: 2f);
+            .Row(GmEnemyType.kA10, from: (140f, 20f), to: (180f, 0f), count: 2, everyBeats: 6f, after: 4f);
         Trackers(stage, "and who aims from behind it", x: 250f);
         Climb(stage.Bar(21), "the last carrier", x: 60f);
         Divers(stage.Bar(22), "the last divers", x: 80f);
@@ -58,11 +57,11 @@ internal static class Stage108
     /// <summary>Sharp fans out of a weave, and a trickle that follows, for whoever believes that he is safe.</summary>
     private static void Trackers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f)
-        .Row(GmEnemyType.kA05, from: (60f, 90f), to: (260f, 60f), count: By(1, 2, 4, 4, 4), everyBeats: 0.5f, after: 2f);
+        .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 90f), count: By(1, 2, 7, 7, 7), everyBeats: 0.5f, after: 2f);
 
     private static void Divers(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Stream(GmEnemyType.kA11, x, count: By(3, 3, 3, 4, 4), everyBeats: 0.5f)
-        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 3, 4, 4), everyBeats: 0.5f, after: 2f));
+        .Stream(GmEnemyType.kA11, x, count: By(3, 3, 2, 3, 4), everyBeats: 0.5f)
+        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 2, 3, 4), everyBeats: 0.5f, after: 2f));
 
     /// <summary>They shoot to a place, aim, and charge, one after the other.</summary>
     private static void Dashes(StageScore stage, string idea)

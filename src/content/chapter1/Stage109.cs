@@ -105,11 +105,11 @@ internal static class Stage109
         Hooks(stage.Bar(16), "hooks between them", y: 60f);
         Supply(stage, x: 240f);
         stage.Bar(17).Wave("two flowers at its sides").Mirror(static side => side.One(GmEnemyType.kA03, x: 70f));
-        stage.Bar(20).Wave("the last broad one: danger pays, for red ones hang beside it")
+        stage.Bar(20).Wave("the last broad one: danger pays, for red ones hang before it")
             .One(GmEnemyType.kB00, x: 160f, y: -180f)
-            .Mirror(static side => side.One(GmEnemyType.kA10, x: 50f, after: 3f));
-        Splitters(stage.Bar(21), "and the last that split", x: 50f, y: 120f);
-        Splitters(stage.Bar(22), "all at once", x: 100f, y: 70f);
+            .Mirror(static side => side.One(GmEnemyType.kA10, x: 120f, y: 20f, after: 5f));
+        Supply(stage, x: 160f);
+        Splitters(stage.Bar(22), "and the last that split", x: 50f, y: 120f);
         stage.Bar(24).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(25).End();
