@@ -43,7 +43,7 @@ internal static class Stage305
         Sparks(stage.Bar(12), "sparks between them", x: 140f);
         stage.Bar(14).Wave("flowers bend round the plates")
             .One(GmEnemyType.kA03, x: 80f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 240f, after: 3f, orders: KindsOfA.Glide(isOtherWay: true))
+            .One(GmEnemyType.kA03, x: 240f, after: 5f, orders: KindsOfA.Glide(isOtherWay: true))
             .One(GmEnemyType.kA20, x: 160f, after: 5f);
         Sparks(stage.Bar(16), "the last sparks", x: 60f);
         stage.Bar(18).Wave("garlands: breathe, the press wakes")
@@ -90,7 +90,7 @@ internal static class Stage305
         Close(stage.Bar(5), "the last plates close before it", GmEnemyType.kOG05);
         Fans(stage.Bar(7), "fans beside it", x: 30f);
         Sparks(stage.Bar(8), "more of the escort", x: 30f);
-        stage.Bar(9).Wave("and on the other side").One(GmEnemyType.kA20, x: 280f).One(GmEnemyType.kA20, x: 40f, after: 4f);
+        stage.Bar(9).Wave("and on the other side").One(GmEnemyType.kA20, x: 280f);
         Fans(stage.Bar(10), "fans", x: 270f);
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
