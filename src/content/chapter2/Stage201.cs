@@ -57,6 +57,6 @@ internal static class Stage201
         .Row(GmEnemyType.kOA01, from: (from, -40f), to: (to, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);
 
     private static void Bridge(StageScore stage, string idea) => stage.Wave(idea)
-        .Row(GmEnemyType.kC04, from: (40f, -40f), to: (280f, -40f), count: By(4, 5, 7, 9, 11), everyBeats: 0.5f)
-        .Row(GmEnemyType.kC04, from: (250f, -40f), to: (70f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 4f);
+        .Row(GmEnemyType.kC04, from: (40f, -40f), to: (280f, -40f), count: By(3, 4, 6, 9, 11), everyBeats: 0.5f)
+        .Row(GmEnemyType.kC04, from: (250f, -40f), to: (70f, -40f), count: By(3, 3, 5, 8, 10), everyBeats: 0.5f, after: 4f);
 }
