@@ -6,7 +6,7 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// The two wings of a gate throw walls of shots that close like scissors: through the hinge, then out along the edge. Red ones
-/// fill the air behind them, and on each seventh bar a lantern takes it all. Behind the gate the lights of the town go out, and
+/// fill the air behind them, until a lantern takes it all. Behind the gate the lights of the town go out, and
 /// something turns a fountain over the ship.
 /// </summary>
 internal static class Stage205
@@ -81,7 +81,7 @@ internal static class Stage205
         .Reds(count: 3, after: 0f)
         .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f, after: 2f)));
 
-    /// <summary>Where the fire is thin, hearts beat instead.</summary>
+    /// <summary>Red ones fill the air, and a lantern in front of the guns ends it. Up to easy hearts beat instead.</summary>
     private static void Tide(StageScore stage, string idea, float x = 160f, float y = 140f) => stage.Wave(idea)
         .Reds(count: 4, after: 0f)
         .Until(ApDifficulty.kEasy, static fewer => fewer

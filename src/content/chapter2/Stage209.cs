@@ -72,20 +72,21 @@ internal static class Stage209
     private static void Sparks(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(3, 4, 5, 6, 8), everyBeats: 1f)
         .Lantern(x: 160f, after: 4f)
-        .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA18, x: to, y: 60f));
+        .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA18, x: to, y: 60f))
+        .Glances(after: 2f);
 
     /// <summary>From normal on they dive from one side, then from the other, and somebody looks where they drive the ship.</summary>
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Until(ApDifficulty.kEasy, few => few
-            .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(4, 5, 0, 0, 0), everyBeats: 0.5f)
+            .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(4, 5, 5, 5, 5), everyBeats: 0.5f)
             .One(GmEnemyType.kA18, x: from, y: 60f, after: 1f))
         .From(ApDifficulty.kNormal, more => more
-            .Row(GmEnemyType.kA27, from: (from, -40f), to: (130f, -40f), count: By(0, 0, 2, 4, 5), everyBeats: 1.5f)
-            .Row(GmEnemyType.kA27, from: (320f - from, -40f), to: (190f, -40f), count: By(0, 0, 2, 4, 5), everyBeats: 1.5f, after: 4f)
+            .Row(GmEnemyType.kA27, from: (from, -40f), to: (130f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f)
+            .Row(GmEnemyType.kA27, from: (320f - from, -40f), to: (190f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: 4f)
             .Glances(after: 3f));
 
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Bow(x, count: 10, width: 50f))
+        .Mirror(side => side.Bow(x, count: 12, width: 50f))
         .One(GmEnemyType.kA21, x: 90f, y: 10f, after: 2f)
         .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA21, x: 230f, y: 30f, after: 5f));
 }
