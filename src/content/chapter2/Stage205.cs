@@ -28,6 +28,7 @@ internal static class Stage205
         stage.Wave("one that brings a bomb").Courier(x: 160f);
 
         stage.Bar(15).Wave("garlands in the gap: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
+        stage.Wave("and a latecomer").One(GmEnemyType.kA10, x: 160f);
         Chapter2Moods.Crossing.Write(stage, over: StageScore.kBar);
         Chapter2Moods.Crossing.Accent(stage.Bar(16));
         stage.ScrollSpeed(4f, over: StageScore.kBeat);
@@ -74,16 +75,16 @@ internal static class Stage205
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 9, 13), everyBeats: 0.5f)
         .One(GmEnemyType.kA18, x: to, y: 80f, after: 1f)
-        .Reds(count: 3, after: 0f);
+        .Reds(count: 2, after: 0f);
 
     private static void SideStreets(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Convoy(By(4, 5, 6, 8, 10)))
-        .Reds(count: 3, after: 0f)
+        .Reds(count: 2, after: 0f)
         .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f, after: 2f)));
 
     /// <summary>Red ones fill the air, and a lantern in front of the guns ends it. Up to easy hearts beat instead.</summary>
     private static void Tide(StageScore stage, string idea, float x = 160f, float y = 140f) => stage.Wave(idea)
-        .Reds(count: 4, after: 0f)
+        .Reds(count: 3, after: 0f)
         .Until(ApDifficulty.kEasy, static fewer => fewer
             .Row(GmEnemyType.kA21, from: (110f, 20f), to: (210f, 10f), count: 2, everyBeats: 2f)
             .One(GmEnemyType.kA10, x: 250f, after: 6f))

@@ -45,11 +45,10 @@ internal static class Stage208
 
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 30f))
-        .One(GmEnemyType.kA18, x: 320f - x, y: 60f, after: 2f)
-        .Until(ApDifficulty.kEasy, less => less.Row(GmEnemyType.kA18, from: (x, 60f), to: (160f, 40f), count: 2, everyBeats: 4f, after: 3f))
+        .Until(ApDifficulty.kEasy, few => few.Row(GmEnemyType.kA18, from: (320f - x, 60f), to: (x, 40f), count: 3, everyBeats: 2f, after: 2f))
         .Reds(count: 2, after: 2f)
         .From(ApDifficulty.kHard, more => more
-            .One(GmEnemyType.kA18, x, y: 60f, after: 2f)
+            .Row(GmEnemyType.kA18, from: (320f - x, 60f), to: (x, 60f), count: 2, after: 2f)
             .One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
 
     private static void Patrol(StageScore stage, string idea) => stage.Wave(idea)

@@ -56,7 +56,7 @@ internal static class Stage210
     /// <summary>Most of them come on normal, where the ship fires less and as many shots are to be taken.</summary>
     private static void Reds(StageScore stage)
     {
-        int pairs = By(5, 5, 10, 5, 3);
+        int pairs = By(5, 5, 6, 5, 3);
         float everyBeats = kLastBar * 3.5f / pairs;
         EnemyWave wave = stage.Wave("red ones on both sides in turn: let the air fill, then break them")
             .Stream(GmEnemyType.kA10, x: 270f, pairs, everyBeats)
