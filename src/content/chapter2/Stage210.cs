@@ -53,16 +53,16 @@ internal static class Stage210
         for (int i = 0; i < count; i++) wave.Mirror(side => side.Bow(x: 55f, count: 8, width: 24f, after: 20f * i));
     }
 
-    /// <summary>Most of them come on normal, where the ship fires less and as many shots are to be taken.</summary>
+    /// <summary>Most of them come on normal, where the ship fires less and as many shots are to be taken, and somebody looks on.</summary>
     private static void Reds(StageScore stage)
     {
-        int pairs = By(5, 5, 6, 5, 3);
+        int pairs = By(5, 5, 7, 5, 3);
         float everyBeats = kLastBar * 3.5f / pairs;
         EnemyWave wave = stage.Wave("red ones on both sides in turn: let the air fill, then break them")
             .Stream(GmEnemyType.kA10, x: 270f, pairs, everyBeats)
             .Stream(GmEnemyType.kA10, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
         for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more
-            .Weaver(x: 160f, after: 4f + everyBeats * i)
-            .Beacon(y: 240f, after: 12f + everyBeats * i));
+            .Beacon(y: 240f, after: 12f + everyBeats * i)
+            .Glances(after: 18f + everyBeats * i));
     }
 }
