@@ -56,21 +56,26 @@ internal static class Stage405
         stage.Wave("thunder: its ribs close about the ship, so leave them by the open end")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kF05, x: 160f, y: -240f);
         stage.Wave("scouts and drones until it can be hit")
-            .One(GmEnemyType.kA02, x: 50f, y: 90f)
-            .One(GmEnemyType.kA02, x: 270f, y: 130f, after: 4f)
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 40f, y: 170f, after: 7f))
+            .Mirror(side => side.One(GmEnemyType.kA18, x: 40f, y: 170f))
+            .One(GmEnemyType.kA02, x: 50f, y: 90f, after: 3f)
+            .One(GmEnemyType.kA02, x: 270f, y: 130f, after: 7f)
             .Bows();
         stage.Bar(7).Wave("one returns beside it").One(GmEnemyType.kE05, x: 60f);
         stage.Bar(11).Wave("a swarm under its ribs").Swarm(rows: 5);
-        Sentries(stage.Bar(13), "watchers beside it");
-        stage.Bar(15).WaitUntilClear(kLongestFight);
-        Sentries(stage, "the last pair");
-        stage.Wave("three at once, and a last swarm: all of them for one bomb")
-            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
-            .Swarm(rows: 5, after: 3f);
-        stage.Bar(21).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        Sentries(stage.Bar(12), "watchers beside it");
+        stage.Bar(13).WaitUntilClear(kLongestFight);
+        stage.Wave("and all who fell come back in their order: the first, alone").One(GmEnemyType.kE05, x: 160f, y: 40f);
+        Sentries(stage, "who watched it fall");
+        stage.Bar(16).Wave("the two behind it")
+            .One(GmEnemyType.kE05, x: 90f)
+            .One(GmEnemyType.kE05, x: 230f, after: 4f);
+        stage.Bar(19).Wave("a last swarm, and three at once: all of them for one bomb")
+            .Swarm(rows: 5)
+            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f), after: 4f);
+        Sentries(stage.Bar(22), "the last pair");
+        stage.Bar(23).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(22).End();
+        stage.Bar(24).End();
     }
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
