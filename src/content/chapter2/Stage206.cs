@@ -15,6 +15,7 @@ internal static class Stage206
         Chapter2Ground.Lay(stage, Chapter2Ground.kSquare, kChipsPerBar, rgb: 0x2C8078);
         stage.Bar(1).Banner();
         Bows(stage, "two bows: ride one to the next well", x: 80f);
+        stage.Wave("somebody who doesn't want it").One(GmEnemyType.kA18, x: 160f, y: 80f);
         Hearts(stage.Bar(2), "a heart beats over the square: pass where its ring is open", x: 110f);
         Bows(stage.Bar(4), "they cross", x: 130f);
         Wells(stage.Bar(6), "straight out of the wells, and these answer");
@@ -33,14 +34,14 @@ internal static class Stage206
         Chapter2Moods.Eruption.Accent(stage.Bar(18));
         Ring(stage.Bar(20), "a ring closes round you: leave by its thin side");
         Bows(stage.Bar(22), "bows beside the arms", x: 50f);
-        stage.Bar(24).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Bar(23).WaitUntilClear(atMost: 9f * StageScore.kBar);
 
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         stage.Wave("one is left behind").One(GmEnemyType.kA18, x: 160f, y: 90f);
         Hearts(stage, "its echo: hearts in the silence", x: 120f);
-        stage.Bar(25).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
+        stage.Bar(24).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
         Bows(stage, "bows over the fort", x: 90f);
         Wells(stage.Bar(28), "all wells");
         stage.Wave("and a bomb").Courier(x: 90f);

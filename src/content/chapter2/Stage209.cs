@@ -27,6 +27,7 @@ internal static class Stage209
         Drones(stage.Bar(13), "a shift of drones", x: 90f);
         Sparks(stage.Bar(15), "all sparks", from: 40f, to: 280f);
         Hammers(stage.Bar(17), "all hammers", from: 280f, to: 40f);
+        stage.Wave("a lantern against them").Lantern(x: 110f, after: 2f);
         Drones(stage.Bar(18), "and all drones", x: 140f);
         stage.Bar(21).WaitUntilClear(atMost: 2f * StageScore.kBar);
         stage.End();
@@ -55,6 +56,7 @@ internal static class Stage209
         stage.Wave("the caster: each drop becomes a ring with a door where you are").One(GmEnemyType.kD05, x: 160f, y: -80f);
         stage.Wave("and a bomb").Courier(x: 60f, after: 4f);
         Drones(stage.Bar(3), "its drones", x: 50f);
+        stage.Bar(5).Wave("a lantern, once the air is full").Lantern(x: 240f);
         stage.Bar(6).Wave("and a guard").Cruiser(x: 70f);
         Drones(stage.Bar(7), "and again", x: 100f);
         stage.Bar(10).WaitUntilClear(atMost: 4f * StageScore.kBar);
