@@ -20,10 +20,10 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
     private static readonly Vector2 kDefaultPos_Ball1 = new(StgEnvironment.WorldSizeW - 130f, kDefaultPos.Y + 100f);
 
     /// <summary>Below hard the whole hunt is slower, so that there is time to see where a ball is going.</summary>
-    private static float Pace => By(1.6f, 1.5f, 1.3f, 1f, 1f);
+    private static float Pace => By(1.6f, 1.5f, 1.4f, 1f, 1f);
 
     /// <summary>Long enough below hard to get away from one ball before the other sets out.</summary>
-    private static float EndlessPause => By(120f, 110f, 90f, 40f, 40f);
+    private static float EndlessPause => By(120f, 110f, 100f, 40f, 40f);
 
     protected override float LifeTime => kLifeTime;
 
@@ -154,7 +154,7 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
         duration *= Pace;
         ball.RunAction(rush
             .Then(Timeline.Of(ball)
-                .MoveTo(target.X, target.Y, duration, VclActionTimingMode.kEaseIn)
+                .MoveTo(target.X, target.Y, duration, Difficulty >= ApDifficulty.kHard ? VclActionTimingMode.kEaseIn : kSmooth)
                 .Do(withEffect ? Land : LandWithoutRing)
                 .FireIf(withBullet, kBoss01Re_04_04))
             .Meanwhile.Then(Trail(ball, duration, GlowOfRush)));
