@@ -28,7 +28,7 @@ internal static class Stage504
             .Hoop(x: 160f, y: -140f, radius: 125f)
             .Wheel(x: 160f);
         stage.Bar(8).Wave("fire all around it").Flowers(x: 160f, y: 170f, radius: 100f);
-        stage.Bar(9).Wave("drones on both sides, and somebody with a bomb")
+        stage.Bar(8, beat: 3f).Wave("drones on both sides, and somebody with a bomb")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Bearer(x: 160f);
         BurnDown(stage.Bar(10));
@@ -58,7 +58,7 @@ internal static class Stage504
     }
 
     /// <summary>Whoever is quick falls on at once. Whoever wants more fire may let it burn for a while.</summary>
-    private static void BurnDown(StageScore stage) => stage.WaitUntilClear(atMost: 4f * StageScore.kBar);
+    private static void BurnDown(StageScore stage) => stage.WaitUntilClear(atMost: 3f * StageScore.kBar);
 
     /// <summary>On the beat there is nothing below but rings.</summary>
     private static void Plunge(StageScore stage, StageLook light)
@@ -103,7 +103,7 @@ internal static class Stage504
     private static EnemyWave Flowers(this EnemyWave wave, float x, float y, float radius, float after = 0f)
     {
         const float open = MathF.PI / 3f;
-        float apart = By(60f, 55f, 27f, 30f, 30f);
+        float apart = By(60f, 55f, 27f, 42f, 56f);
         int count = (int)((MathF.Tau - open) * radius / apart);
         for (int i = 0; i <= count; i++)
         {

@@ -72,9 +72,9 @@ internal static class Stage506
                 .Mirror(static side => side.Chain(x: 60f, step: (35f, -55f), links: 3))
                 .Drones(x: 150f, after: 2f)
                 .Splitters(x: 80f, after: 4f),
-            static wave => wave.Wave("a lamp and a gunship at different depths over the crowd, and a bomb")
+            static wave => wave.Wave("a lamp over the crowd, and a bomb")
                 .One(GmEnemyType.kB03, x: 90f, y: -20f)
-                .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB01, x: 230f, y: -100f, after: 4f))
+                .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kB01, x: 230f, y: -100f, after: 4f))
                 .Splitters(x: 120f, after: 3f)
                 .Bearer(x: 160f, after: 4f));
     }
@@ -105,8 +105,8 @@ internal static class Stage506
         .One(GmEnemyType.kA18, x: x + 40f, y: 60f, after: 2f);
 
     private static void Streams(StageScore stage, string idea) => stage.Wave(idea)
-        .Stream(GmEnemyType.kA04, x: 100f, count: By(3, 3, 4, 6, 8), everyBeats: 1f)
-        .Mirrored(static side => side.Stream(GmEnemyType.kA04, x: 70f, count: By(3, 3, 4, 6, 8), everyBeats: 1f, after: 2f));
+        .Stream(GmEnemyType.kA04, x: 100f, count: By(2, 3, 3, 6, 8), everyBeats: 1f)
+        .Mirrored(static side => side.Stream(GmEnemyType.kA04, x: 70f, count: By(2, 3, 3, 6, 8), everyBeats: 1f, after: 2f));
 
     private static void Hooks(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(7, 8, 9, 10, 12), everyBeats: 0.5f))
