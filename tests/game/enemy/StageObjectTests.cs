@@ -42,6 +42,19 @@ public class StageObjectTests(PlayRoom room)
         },
         spec => spec.m_difficulty = (ApDifficulty)difficulty);
 
+    [DisplayTheory]
+    [InlineData(47f, 0)]
+    [InlineData(49f, 5)]
+    public void ABlockUnderTheShipBreaksInSilence(float distance, int shots) => room.Play(world =>
+    {
+        GmEnemy block = world.CreateEnemy(GmEnemyType.kOG06, world.Player.GetGlobalPos2f() - new Vector2(0f, distance));
+        block.Update(1f);
+        block.Suicide();
+        block.Update(0f);
+        block.Update(6f);
+        Assert.Equal(shots, world.GetEnemyBulletNum());
+    });
+
     /// <summary>Near the ship it would hit before it can be seen.</summary>
     [DisplayTheory]
     [InlineData(399.9f, 2)]

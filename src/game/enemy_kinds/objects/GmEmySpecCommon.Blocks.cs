@@ -63,7 +63,7 @@ public static partial class GmEmySpecCommon
 
     private static void Answer_OG02(GmEnemy enemy) => FireAtOnce(enemy, GmBlaType.kOG02_00, frames: 1f);
 
-    // OG06 is small, stands on a corner, and always answers.
+    // OG06 is small, stands on a corner, and answers, but not under the ship.
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_OG06 = new(
         SetupAppear_OG06, update_normal: UpdateNormal_OF00, setup_dead: SetupDead_OG06);
@@ -88,7 +88,13 @@ public static partial class GmEmySpecCommon
             ScreenBursts.RunBlur(ScreenBursts.BlurTo(0.5f, 0.1f, 3f), ScreenBursts.BlurTo(0f, 0f, 10f));
     }
 
-    private static void Answer_OG06(GmEnemy enemy) => FireAtOnce(enemy, GmBlaType.kOG06_00, frames: 1f);
+    /// <summary>The ship flies over blocks. What leaves one just below it would hit before it can be seen.</summary>
+    private static void Answer_OG06(GmEnemy enemy)
+    {
+        const float leastDistance = 48f;
+        float distance = Vector2.Distance(enemy.GetGlobalPos2f(), StgKit.GetPlayerPos2f());
+        if (distance >= leastDistance) FireAtOnce(enemy, GmBlaType.kOG06_00, frames: 1f);
+    }
 
     private static void Shatter(GmEnemy enemy, float shakeFrames)
     {
