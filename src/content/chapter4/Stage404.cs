@@ -6,7 +6,8 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// No ground fire and no surprise, nothing but figures in clean air: two sweeps that cross, a pulse, and tongs of light. Each
-/// is shown alone, then in time with the music, and at last all three in one calm order.
+/// is shown alone, then in time with the music, and at last all three in one calm order. Between them hang the last stars, and
+/// a lantern sweeps the air clean again.
 /// </summary>
 internal static class Stage404
 {
@@ -56,39 +57,39 @@ internal static class Stage404
                 "  *   *  ",
                 "*   o   *",
                 "  *   *  ");
-        Sweeps(stage.Bar(2), "the first figure: two rails, then sweeps that cross", x: 160f);
+        Sweeps(stage.Bar(2), "the first figure: two rails, then sweeps that cross");
         stage.Bar(6).Wave("stars about it").Constellation(s_ring);
         stage.Bar(7).Wave("the second: a pulse, slow and round").One(GmEnemyType.kJ01, x: -60f, y: 60f);
         stage.Bar(10).Wave("stars on both sides of it").Constellation(s_corners);
         stage.Bar(12).Wave("the third: tongs close far below, so stay between their jaws").One(GmEnemyType.kE06, x: 160f, y: -30f);
         stage.Bar(14).Wave("stars over the jaws").Constellation(s_crown);
 
-        Sweeps(stage.Bar(15), "the same again, in time with the music: sweeps", x: 160f);
+        Sweeps(stage.Bar(15), "the same again, in time with the music: sweeps");
         Brighten(stage.Bar(17), Chapter4Moods.Morning);
         stage.Wave("the clock: it circles far out, and counts")
             .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(radius: 110f));
         stage.Bar(18).Wave("stars, on every third bar from here on").Constellation(s_ring);
-        Sweeps(stage.Bar(19), "the next before the last have gone", x: 160f);
-        stage.Bar(21).Wave("stars").Constellation(s_wings);
+        Sweeps(stage.Bar(19), "the next before the last have gone");
+        Stars(stage.Bar(21), s_wings);
         stage.Bar(22).Wave("a pulse from the other side").One(GmEnemyType.kJ01, x: 380f, y: 40f);
-        stage.Bar(25).Wave("stars").Constellation(s_corners);
+        Stars(stage.Bar(25), s_corners);
         stage.Bar(27).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
-        stage.Bar(28).Wave("stars").Constellation(s_ring);
-        stage.Bar(31).Wave("stars").Constellation(s_wings);
+        Stars(stage.Bar(28), s_ring);
+        Stars(stage.Bar(31), s_wings);
 
-        Sweeps(stage.Bar(32), "now all three in one calm order: sweeps", x: 160f);
+        Sweeps(stage.Bar(32), "now all three in one calm order: sweeps");
         Brighten(stage.Bar(34), Chapter4Moods.Day);
-        stage.Bar(35).Wave("stars").Constellation(s_crown);
+        Stars(stage.Bar(35), s_crown);
         stage.Bar(36).Wave("pulse").One(GmEnemyType.kJ01, x: -60f, y: 50f);
-        stage.Bar(39).Wave("stars").Constellation(s_corners);
+        Stars(stage.Bar(39), s_corners);
         stage.Bar(41).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
-        stage.Bar(42).Wave("stars").Constellation(s_wings);
-        Sweeps(stage.Bar(43), "sweeps", x: 160f);
-        stage.Bar(45).Wave("stars").Constellation(s_crown);
+        Stars(stage.Bar(42), s_wings);
+        Sweeps(stage.Bar(43), "sweeps");
+        Stars(stage.Bar(45), s_crown);
         stage.Bar(46).Wave("pulse").One(GmEnemyType.kJ01, x: 380f, y: 50f);
-        stage.Bar(48).Wave("stars").Constellation(s_corners);
+        Stars(stage.Bar(48), s_corners);
         stage.Bar(50).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
-        stage.Bar(51).Wave("stars").Constellation(s_wings);
+        Stars(stage.Bar(51), s_wings);
         stage.Bar(54).Wave("the whole sky, and its sun")
             .Constellation(
                 "* *   * *",
@@ -108,7 +109,10 @@ internal static class Stage404
         mood.Accent(stage);
     }
 
-    private static void Sweeps(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kJ00, x: x, y: -110f)
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 320f - x, y: -160f, after: 2f));
+    private static void Stars(StageScore stage, string[] sky) =>
+        stage.Wave("stars about the figure: leave them alone, and break the lantern").Constellation(sky);
+
+    private static void Sweeps(StageScore stage, string idea) => stage.Wave(idea)
+        .One(GmEnemyType.kJ00, x: 160f, y: -110f)
+        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
 }
