@@ -43,9 +43,8 @@ internal static class Stage404
     [
         "* *   * *",
         "         ",
-        "         ",
-        "*   o   *",
-        "  *   *  ",
+        "*       *",
+        "    o    ",
     ];
 
     [LevelScript(Chapter4Levels.kFolder + "stage404_1")]
@@ -97,9 +96,9 @@ internal static class Stage404
                 "*       *",
                 "  * o *  ",
                 "* *   * *");
-        stage.Bar(56).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Bar(55, beat: 4f).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(57).End();
+        stage.Bar(56).End();
     }
 
     /// <summary>The horizon gets a little brighter each time.</summary>
