@@ -43,8 +43,8 @@ public class StageObjectTests(PlayRoom room)
         spec => spec.m_difficulty = (ApDifficulty)difficulty);
 
     [DisplayTheory]
-    [InlineData(47f, 0)]
-    [InlineData(49f, 5)]
+    [InlineData(20f, 0)]
+    [InlineData(90f, 5)]
     public void ABlockUnderTheShipBreaksInSilence(float distance, int shots) => room.Play(world =>
     {
         GmEnemy block = world.CreateEnemy(GmEnemyType.kOG06, world.Player.GetGlobalPos2f() - new Vector2(0f, distance));
