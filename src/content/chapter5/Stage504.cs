@@ -37,7 +37,7 @@ internal static class Stage504
             .Flowers(x: 160f, y: 170f, radius: 65f, after: 1f)
             .RedRow();
 
-        Plunge(stage.Bar(12, beat: 2f), Chapter5Moods.Fire);
+        Plunge(stage.Bar(12), Chapter5Moods.Fire);
         Sink(stage, from: 180f, to: 70f);
         stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 3f);
         stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f);

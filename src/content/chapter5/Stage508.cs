@@ -43,7 +43,7 @@ internal static class Stage508
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
             .Mirror(static side => side.One(GmEnemyType.kA02, x: 40f, y: 70f))
-            .One(GmEnemyType.kA20, x: 80f, after: 4f)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 80f, after: 4f))
             .Swarm(rows: 4)
             .Press(way: 96f, after: 3f),
         static wave => wave.Wave("rockets down the lane that is left")
