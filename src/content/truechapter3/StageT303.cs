@@ -62,6 +62,7 @@ internal static class StageT303
         Turn(
             stage, bar, TrueChapter3Moods.Halo with { Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kTubeLine3D },
             Chapter3Views.Through);
+        stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, new Color4f(TrueChapter3Moods.Halo.Lines, 0.8f));
         stage.ScrollSpeed(4f, over: StageScore.kBar);
     }
 
