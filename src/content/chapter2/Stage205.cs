@@ -21,9 +21,9 @@ internal static class Stage205
         Tide(stage.Bar(4), "red ones fill the air: a lantern ends it");
 
         SideStreets(stage.Bar(8), "tanks from both streets");
-        stage.Bar(9).Wave("a left wing, and a right one half a bar later")
+        stage.Bar(9).Wave("a left wing, and a right one two bars later")
             .One(GmEnemyType.kD02, x: 90f, y: -70f)
-            .One(GmEnemyType.kD02, x: 230f, y: -110f, after: 2f);
+            .One(GmEnemyType.kD02, x: 230f, y: -110f, after: 8f);
         Tide(stage.Bar(11), "red ones over the wings", x: 90f);
         stage.Wave("one that brings a bomb").Courier(x: 160f);
 
