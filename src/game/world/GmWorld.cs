@@ -34,6 +34,7 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
         m_stage = new GmStage(m_spec.m_stage, isMenu: false);
         m_game_info = new GmGameInfoOnBG(FontTheWorld);
         m_moods = new GmWorldMoods { ScrollSpeed = m_stage.ScrollSpeed };
+        StgObject.Scroll = new Vector2(0f, m_stage.ScrollSpeed); // not that of the play before
         m_shot_remover = new GmShotRemover(this);
         m_shot_wave = new GmShotWave(this, m_shot_remover);
         IsBombCarrier = HasBombCarriers(m_spec);
