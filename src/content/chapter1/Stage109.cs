@@ -104,7 +104,9 @@ internal static class Stage109
         Splitters(stage.Bar(15), "the guard again", x: 40f, y: 150f);
         Hooks(stage.Bar(16), "hooks between them", y: 60f);
         Supply(stage, x: 240f);
-        stage.Bar(17).Wave("two flowers at its sides").Mirror(static side => side.One(GmEnemyType.kA03, x: 70f));
+        stage.Bar(17).Wave("a flower at one side of it, and later at the other")
+            .One(GmEnemyType.kA03, x: 70f)
+            .Mirrored(static side => side.One(GmEnemyType.kA03, x: 70f, after: 8f));
         stage.Bar(20).Wave("the last broad one: danger pays, for red ones hang before it")
             .One(GmEnemyType.kB00, x: 160f, y: -180f)
             .Mirror(static side => side.One(GmEnemyType.kA10, x: 120f, y: 20f, after: 5f));
@@ -118,7 +120,7 @@ internal static class Stage109
     /// <summary>From hard on walking fans come with them.</summary>
     private static void Splitters(StageScore stage, string idea, float x, float y) => stage.Wave(idea)
         .One(GmEnemyType.kA12, x, y)
-        .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after: 2f))
+        .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after: 4f))
         .From(ApDifficulty.kHard, more => more.Row(
             GmEnemyType.kA18, from: (60f, y + 10f), to: (260f, y - 20f), count: By(1, 1, 1, 1, 2), everyBeats: 1f, after: 3f));
 
