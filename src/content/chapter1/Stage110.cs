@@ -47,7 +47,7 @@ internal static class Stage110
     private static void Lanterns(StageScore stage)
     {
         const float low = 40f; // else the boss hides them
-        int pairs = By(4, 6, 16, 6, 4);
+        int pairs = By(4, 6, 18, 6, 4);
         float everyBeats = kLastBar * 3.9f / pairs;
         stage.Wave("red ones: broken at once they keep the air clean, left alone they fill it for a harvest")
             .Stream(GmEnemyType.kA10, x: 150f, pairs, everyBeats, low)
