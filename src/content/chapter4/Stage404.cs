@@ -87,7 +87,7 @@ internal static class Stage404
         Stars(stage.Bar(45), s_crown);
         stage.Bar(46).Wave("pulse").One(GmEnemyType.kJ01, x: 380f, y: 50f);
         Stars(stage.Bar(48), s_corners);
-        stage.Bar(50).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
+        stage.Bar(49).Wave("tongs").One(GmEnemyType.kE06, x: 160f, y: -30f);
         Stars(stage.Bar(51), s_wings);
         stage.Bar(54).Wave("the whole sky, and its sun")
             .Constellation(
