@@ -44,7 +44,7 @@ internal static class Stage107
         stage.Bar(12).Wave("a gunship sets posts, and its darts come between them").One(GmEnemyType.kB06, kMiddle, y: 20f);
         stage.Bar(13).Wave("and two lids under it").Mirror(static side => side.Silo(kLeft, 150f));
         Guards(stage.Bar(14), "guns behind the posts");
-        Watch(stage.Bar(15), "late watchmen", y: 80f);
+        Watch(stage.Bar(15), "late watchmen, and one of them carries a bomb", y: 80f, hasBomb: true);
         Flowers(stage, "and the flower that they watched");
         stage.Bar(17).Wave("garlands over the crates: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
@@ -102,7 +102,7 @@ internal static class Stage107
     /// <summary>Darts gather over a lid and fly off one by one.</summary>
     private static EnemyWave Silo(this EnemyWave wave, float x, float heading, float after = 0f) => wave.One(
         GmEnemyType.kEmC01, x, kHigh, after,
-        KindsOfEm.Throw(every: StageScore.kBeat / 2f, count: By(4, 4, 6, 8, 8), heading: heading, after: By(40f, 38f, 28f, 22f, 18f), isOnGround: true));
+        KindsOfEm.Throw(every: StageScore.kBeat / 2f, count: By(4, 4, 4, 8, 8), heading: heading, after: By(40f, 38f, 38f, 22f, 18f), isOnGround: true));
 
     /// <summary>A gun on each outer lid, and a crate that answers in the middle.</summary>
     private static void Guards(StageScore stage, string idea) => stage.Wave(idea)
@@ -116,7 +116,7 @@ internal static class Stage107
 
     /// <summary>They take shape one after the other, at two heights.</summary>
     private static void Watch(StageScore stage, string idea, float y, bool hasBomb = false) => stage.Wave(idea)
-        .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(3, 3, 4, 5, 7), everyBeats: 0.5f)
+        .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(3, 3, 3, 5, 7), everyBeats: 0.5f)
         .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 3, 4, 5), everyBeats: 0.5f, after: 4f)
         .With(hasBomb ? GmEmyCreateSpecFlag.kCreateBombItem : 0).One(GmEnemyType.kA05, kMiddle, y, after: 6f);
 }
