@@ -114,4 +114,28 @@ internal static class Stage404
     private static void Sweeps(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kJ00, x: 160f, y: -110f)
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
+
+    /// <summary>
+    /// A drawing of the sky, a line a row: small ones open flowers that hang where they are (*), and a yellow lantern sinks between
+    /// them (o). Whoever breaks the lantern first has all flowers as items; whoever shoots a star sets its flower free.
+    /// </summary>
+    private static EnemyWave Constellation(this EnemyWave wave, params ReadOnlySpan<string> sky)
+    {
+        const float left = 32f;
+        const float top = 80f;
+        const float columnWidth = 32f;
+        const float rowHeight = 48f;
+        int everyStar = By(1, 1, 1, 2, 3); // each has more and more petals
+        int stars = 0;
+        for (int row = 0; row < sky.Length; row++)
+        {
+            for (int column = 0; column < sky[row].Length; column++)
+            {
+                (float x, float y) = (left + column * columnWidth, top + row * rowHeight);
+                if (sky[row][column] == 'o') wave.One(GmEnemyType.kOA03, x, y);
+                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(GmEnemyType.kA14, x, y, after: 0.5f * row, KindsOfA.Hover());
+            }
+        }
+        return wave;
+    }
 }
