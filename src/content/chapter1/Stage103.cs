@@ -40,8 +40,8 @@ internal static class Stage103
             .Row(GmEnemyType.kA15, from: (120f, -40f), to: (200f, -40f), count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: 1f);
         stage.Bar(9, beat: 3f).Wave("birds of prey close the middle")
             .Mirror(side => side
-                .One(GmEnemyType.kB05, x: 70f, orders: KindsOfB.Dive(165f))
-                .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: KindsOfB.Dive(150f))))
+                .One(GmEnemyType.kB05, x: 70f, orders: B05.Dive(165f))
+                .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: B05.Dive(150f))))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
         stage.Bar(11, beat: 3f).Wave("a gunship slides in: go round it, not under it")
             .One(GmEnemyType.kB02, x: -240f, y: 120f)

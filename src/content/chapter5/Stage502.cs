@@ -19,7 +19,7 @@ internal static class Stage502
         stage.Bar(1).Banner();
         Part(stage, "pairs that close behind the ship: let them pass", from: 80f, to: 240f);
         stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
-            .One(GmEnemyType.kB07, x: 70f, orders: KindsOfB.Post(80f, 110f));
+            .One(GmEnemyType.kB07, x: 70f, orders: B07.Post(80f, 110f));
         Hunters(stage.Bar(5), "hunters come straight at you, and falter under fire: stay and shoot", x: 160f);
         Skim(stage.Bar(6), "drones low over the water");
         Part(stage.Bar(7), "pairs from the right", from: 290f, to: 170f);
@@ -71,7 +71,7 @@ internal static class Stage502
             bool isEven = phrase % 2 == 0;
             Part(stage.Bar(bar), "rest low in the middle, and everything parts", from: isEven ? 30f : 290f, to: isEven ? 200f : 120f);
             stage.Bar(bar + 1).Wave("a post at the shore, and drones along it")
-                .One(GmEnemyType.kB07, x: isEven ? 20f : 300f, orders: KindsOfB.Post(isEven ? 50f : 270f, 90f + 12f * phrase))
+                .One(GmEnemyType.kB07, x: isEven ? 20f : 300f, orders: B07.Post(isEven ? 50f : 270f, 90f + 12f * phrase))
                 .Mirror(static side => side.Stream(
                     GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: KindsOfG.Fly(speed: 2f)));
             Part(stage.Bar(bar + 2), "from both shores at once", from: 50f, to: 270f);

@@ -81,7 +81,7 @@ internal static class Stage503
 
     /// <summary>Two who are worth a watchman together.</summary>
     private static EnemyWave Relief(this EnemyWave wave, float x) => wave
-        .One(GmEnemyType.kB07, x: x, orders: KindsOfB.Post(x, 90f))
+        .One(GmEnemyType.kB07, x: x, orders: B07.Post(x, 90f))
         .One(GmEnemyType.kA02, x: 320f - x, y: 70f, after: 1f)
         .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x, y: 150f, after: 3f))
         .Bearer(x: x + 40f, after: 2f);

@@ -17,6 +17,10 @@ internal static class StaticTables
     /// <summary>The static fields of a type, in the order of their classes.</summary>
     public static IEnumerable<T> Find<T>() => Fields.Where(static field => field.FieldType == typeof(T)).Select(Read<T>);
 
+    /// <summary>The same with the names of the fields.</summary>
+    public static IEnumerable<(string Name, T Value)> FindNamed<T>() =>
+        Fields.Where(static field => field.FieldType == typeof(T)).Select(static field => (field.Name, Read<T>(field)));
+
     /// <summary>The static fields with an attribute.</summary>
     public static IEnumerable<(TAttribute Attribute, T Value)> FindFields<TAttribute, T>() where TAttribute : Attribute =>
         from field in Fields

@@ -46,7 +46,7 @@ internal static class StageT102
             .Mirror(static side => side.One(GmEnemyType.kA24, x: 40f, after: 5f));
         TrueChapter1Moods.PassBeforeSun(stage, 19, TrueChapter1Moods.Morning);
         stage.Wave("the keeper stands over all that still burns")
-            .One(GmEnemyType.kB07, x: 160f, orders: KindsOfB.Post(160f, 90f))
+            .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(160f, 90f))
             .Mirror(static side => side.Lantern(x: 50f, y: 150f, after: 3f).Lantern(x: 90f, y: 210f, after: 5f));
         stage.Bar(21, beat: 3f).Wave("and his sons at the sides")
             .Mirror(static side => side.One(GmEnemyType.kA19, x: 70f))

@@ -17,14 +17,14 @@ internal static class StageT103
         stage.Bar(1).Banner();
         stage.Wave("two walls of darts: stand between them").Eye(kMiddle).HighFlower();
         stage.Bar(2).Wave("a bird flies through the eye").Eye(kMiddle)
-            .One(GmEnemyType.kB05, x: kMiddle, orders: KindsOfB.Dive());
+            .One(GmEnemyType.kB05, x: kMiddle, orders: B05.Dive());
         Wander(stage, fromBar: 3, "the eye goes left: go with it", 140f, 120f, 100f);
         stage.Bar(4).Wave("a bird from each side of it")
             .Feather(y: -110f, after: 1f)
             .HighFlower(y: 60f, after: 2f)
             .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 250f))
-            .One(GmEnemyType.kB05, x: 60f, orders: KindsOfB.Dive(170f))
-            .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: KindsOfB.Dive(190f));
+            .One(GmEnemyType.kB05, x: 60f, orders: B05.Dive(170f))
+            .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: B05.Dive(190f));
         Wander(stage, fromBar: 6, "and back, all the way", 130f, 170f, 210f);
         stage.Bar(7).Wave("a gunship pushes from outside")
             .One(GmEnemyType.kB02, x: -240f, y: 40f)
@@ -42,7 +42,7 @@ internal static class StageT103
             .Mirrored(static side => side.Feather(y: -110f, after: 4f));
         Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
         stage.Bar(16).Wave("birds in a row through the eye: one behind the other")
-            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 2f, orders: KindsOfB.Dive())
+            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 2f, orders: B05.Dive())
             .Feather(y: -100f, after: 2f);
         Wander(stage, fromBar: 18, "it runs from wall to wall now", 220f, 180f, 130f, 100f);
         stage.Bar(19).Wave("hearts in its way: their rings are carried along")
@@ -53,7 +53,7 @@ internal static class StageT103
         TrueChapter1Moods.PassBeforeSun(stage, 23, TrueChapter1Moods.Eye);
         stage.Wave("the eye closes over the last gunship").Eye(kMiddle)
             .FromSun(GmEnemyType.kB04, y: 30f)
-            .Mirror(static side => side.One(GmEnemyType.kB05, x: 70f, after: 4f, orders: KindsOfB.Dive(165f)));
+            .Mirror(static side => side.One(GmEnemyType.kB05, x: 70f, after: 4f, orders: B05.Dive(165f)));
         stage.Bar(24).Wave("and all that was caught in it").Eye(kMiddle).Eye(kMiddle, after: 4f)
             .From(ApDifficulty.kHard, static more => more.Weaver(kMiddle, after: 1f));
         stage.Bar(27).WaitUntilClear(atMost: 4f * StageScore.kBar);

@@ -101,12 +101,12 @@ internal static class StageT109
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 34f, -46f), lookAt: new Point3f(0f, 4f, 30f), over: tipFrames);
         TrueChapter1Moods.Home.Accent(stage.Bar(2));
         stage.Wave("the first light: stairs of shots, and a place in their middle")
-            .One(GmEnemyType.kB07, x: 90f, orders: KindsOfB.Post(90f, 110f))
+            .One(GmEnemyType.kB07, x: 90f, orders: B07.Post(90f, 110f))
             .BeatingHeart(x: 240f);
         TrueChapter1Moods.Home.Accent(stage.Bar(5));
         stage.Wave("two of them, and pieces between")
-            .One(GmEnemyType.kB07, x: 250f, orders: KindsOfB.Post(250f, 90f))
-            .One(GmEnemyType.kB07, x: 60f, after: 4f, orders: KindsOfB.Post(60f, 150f))
+            .One(GmEnemyType.kB07, x: 250f, orders: B07.Post(250f, 90f))
+            .One(GmEnemyType.kB07, x: 60f, after: 4f, orders: B07.Post(60f, 150f))
             .Splitters(x: 120f, y: 70f, after: 2f);
         TrueChapter1Moods.Home.Accent(stage.Bar(9));
         stage.Wave("spokes over the first streets").One(GmEnemyType.kC09, x: 160f, y: -180f);

@@ -22,7 +22,7 @@ internal static class StageT202
         stage.Bar(4).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat));
         Runners(stage.Bar(5), "and back", from: 270f, to: 120f);
         stage.Bar(6).Wave("a warden with his pairs, like a stair: climb beside it")
-            .One(GmEnemyType.kB07, x: 160f, orders: KindsOfB.Post(230f, 90f))
+            .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(230f, 90f))
             .Courier(x: 80f, after: 2f);
         Runners(stage.Bar(8), "a strip each bar", from: 40f, to: 190f);
         Runners(stage.Bar(9), "with them", from: 280f, to: 130f);
@@ -34,11 +34,11 @@ internal static class StageT202
         stage.Bar(14).Wave("two crowds against each other, and a warden over them")
             .Crowd(y: 60f, kOnSecondBeat)
             .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: 1f))
-            .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: KindsOfB.Post(90f, 80f));
+            .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: B07.Post(90f, 80f));
         Runners(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
         stage.Bar(17, beat: 3f).Wave("two wardens, one high and one low: between their stairs")
-            .One(GmEnemyType.kB07, x: 80f, orders: KindsOfB.Post(80f, 70f))
-            .One(GmEnemyType.kB07, x: 240f, after: 2f, orders: KindsOfB.Post(240f, 150f));
+            .One(GmEnemyType.kB07, x: 80f, orders: B07.Post(80f, 70f))
+            .One(GmEnemyType.kB07, x: 240f, after: 2f, orders: B07.Post(240f, 150f));
         stage.Bar(19).Wave("the last crowd, on every beat").Mirrored(static side => side.Crowd(y: 80f, kOnBeat));
         Runners(stage.Bar(20), "and the last strip", from: 40f, to: 280f);
         stage.Bar(23).WaitUntilClear(atMost: 3f * StageScore.kBar);

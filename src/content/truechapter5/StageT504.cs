@@ -46,7 +46,7 @@ internal static class StageT504
             .Ring(kMiddle, thinSide: 180f, after: 4f)
             .Mirror(static side => side.One(GmEnemyType.kA03, x: 70f, after: 2f, orders: KindsOfA.Glide()));
         stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it")
-            .One(GmEnemyType.kB07, kMiddle, orders: KindsOfB.Post(kMiddle, 110f))
+            .One(GmEnemyType.kB07, kMiddle, orders: B07.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)
             .Bearer(x: 270f, after: 4f);
         stage.Bar(22).Wave("fallers from everywhere")

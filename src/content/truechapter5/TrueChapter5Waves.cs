@@ -17,7 +17,7 @@ internal static class TrueChapter5Waves
 
     /// <summary>Guns that stay on their posts until they fall.</summary>
     public static EnemyWave Posts(this EnemyWave wave, float y, float after = 0f) => wave
-        .Mirror(side => side.One(GmEnemyType.kB07, x: 40f, after: after, orders: KindsOfB.Post(50f, y)));
+        .Mirror(side => side.One(GmEnemyType.kB07, x: 40f, after: after, orders: B07.Post(50f, y)));
 
     /// <summary>They start from rest on one landing, one step below the other, straight at the ship.</summary>
     public static EnemyWave Rockets(this EnemyWave wave, float x, float after = 0f) => wave.Row(

@@ -1,12 +1,12 @@
-using System.Reflection;
 using System.Runtime.CompilerServices;
+using Quorvane.Content;
 
 namespace Quorvane.Game;
 
 /// <summary>
 /// What every ordinary kind does: its functions, by <see cref="GmEnemyType"/>. They are found by name: the functions of
-/// kA00 are the field kEnemyBehavior_A00 of any class whose name begins with GmEmySpec. Bosses and most of their parts
-/// have none: they run behaviour classes.
+/// kA00 are the field kEnemyBehavior_A00 of any static class. Bosses and most of their parts have none: they run behaviour
+/// classes.
 /// </summary>
 public static class GmEmySpecData
 {
@@ -32,11 +32,9 @@ public static class GmEmySpecData
 
     private static GMS_ENEMY_FUNCTIONS[] Collect()
     {
-        Dictionary<string, GMS_ENEMY_FUNCTIONS> byName = typeof(GmEmySpecData).Assembly.GetTypes()
-            .Where(type => type.Name.StartsWith("GmEmySpec", StringComparison.Ordinal))
-            .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public))
-            .Where(field => field.FieldType == typeof(GMS_ENEMY_FUNCTIONS))
-            .ToDictionary(field => field.Name, field => (GMS_ENEMY_FUNCTIONS)field.GetValue(null)!);
+        Dictionary<string, GMS_ENEMY_FUNCTIONS> byName = StaticTables.FindNamed<GMS_ENEMY_FUNCTIONS>()
+            .Where(static functions => functions.Name.StartsWith(kFieldPrefix, StringComparison.Ordinal))
+            .ToDictionary(static functions => functions.Name, static functions => functions.Value);
 
         var functions = new GMS_ENEMY_FUNCTIONS[(int)GmEnemyType.kNum];
         for (GmEnemyType type = 0; type < GmEnemyType.kNum; type++)
