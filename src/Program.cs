@@ -1,14 +1,11 @@
-using System.Runtime.InteropServices;
 using Quorvane.App;
 using Quorvane.Host;
 
-// A program that is told to end still saves what was played.
-using PosixSignalRegistration terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
-using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-
+using var signals = new HostSignals();
 try
 {
     SysMain.LoadAhead();
+    VclFile.LockDocuments();
     HostWindow.Open("Quorvane");
     string? replayFile = args.FirstOrDefault();
     new HostLoop(new SysMain()).Run(replayFile);
@@ -22,10 +19,4 @@ catch (HostException e)
 finally
 {
     HostWindow.Close();
-}
-
-static void Quit(PosixSignalContext signal)
-{
-    signal.Cancel = true;
-    HostLoop.Quit();
 }

@@ -1,6 +1,7 @@
 using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Host;
+using Quorvane.Ui;
 
 namespace Quorvane.App;
 
@@ -28,7 +29,11 @@ public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
         SysAdsVideo.Setup(SysAdsVideo.GetAdEnabledConsent());
     }
 
-    public void OnStart() => ApMain.Instance.Start();
+    public void OnStart()
+    {
+        ApMain.Instance.Start();
+        if (VclFile.IsLockedOut) TellOpenAlready();
+    }
 
     public void OnRender()
     {
@@ -85,6 +90,9 @@ public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
             base.OnDestroy();
         }
     }
+
+    private static void TellOpenAlready() => SysUISystemAlert.ShowAlert(
+        CmnLocalization.GetStringMenu("Save_InUseTitle"), CmnLocalization.GetStringMenu("Save_InUseText"), HostLoop.Quit);
 
     private static void OnForegroundChanged(bool isForeground) => GeCoroutine.RunOnMainThread(() =>
     {

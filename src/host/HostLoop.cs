@@ -20,7 +20,7 @@ public sealed class HostLoop(IHostComponent component)
     /// <summary>Goes on undisturbed while other windows come to the front. For tools.</summary>
     public bool IsFocusIgnored;
 
-    /// <summary>Ends the program after the current step. Any thread.</summary>
+    /// <summary>Ends the program after the current step, or after the first one. Any thread.</summary>
     public static void Quit() => s_isQuitAsked = true;
 
     /// <summary>The whole life of the program. The window must be open.</summary>
@@ -41,7 +41,6 @@ public sealed class HostLoop(IHostComponent component)
 
     public void Start(string? file = null)
     {
-        s_isQuitAsked = false;
         component.OnCreate();
         component.OnStart();
         if (file != null) component.OnOpenURL(file);

@@ -40,6 +40,38 @@ public class WholeGameTests
         }
     }
 
+    /// <summary>By Ctrl+C, by the system, by closing the terminal; here while it still starts.</summary>
+    [DisplayTheory]
+    [InlineData("INT")]
+    [InlineData("TERM")]
+    [InlineData("HUP")]
+    public void TheGameSavesAndEndsWhenItIsToldTo(string signal)
+    {
+        if (OperatingSystem.IsWindows()) return; // it has no signals
+        string home = Directory.CreateTempSubdirectory("quorvane-home-").FullName;
+        string saves = Path.Combine(home, "Quorvane");
+        try
+        {
+            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Quorvane.dll")]);
+            start.Environment["XDG_CONFIG_HOME"] = start.Environment["HOME"] = home;
+            start.RedirectStandardError = true;
+            using Process game = Process.Start(start)!;
+            game.ErrorDataReceived += (_, _) => { };
+            game.BeginErrorReadLine();
+            Assert.True(SpinWait.SpinUntil(() => Directory.Exists(saves), s_patience));
+            using Process kill = Process.Start("kill", ["-" + signal, $"{game.Id}"]);
+            bool isEnded = game.WaitForExit(s_patience);
+            if (!isEnded) game.Kill();
+            Assert.True(isEnded);
+            Assert.Equal(0, game.ExitCode);
+            Assert.True(File.Exists(Path.Combine(saves, "sysdata.dat")));
+        }
+        finally
+        {
+            Directory.Delete(home, recursive: true);
+        }
+    }
+
     private static string RunPlay(string arguments)
     {
         (_, string output) = Run(arguments);

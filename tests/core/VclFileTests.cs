@@ -94,6 +94,36 @@ public sealed class VclFileTests : IDisposable
         Assert.Equal([2], bytes!);
     }
 
+    /// <summary>The system lets go of the lock when its process ends, so that a file that lies there means nothing.</summary>
+    [Fact]
+    public void OneProcessAloneWritesTheDocuments()
+    {
+        VclFile.SetupSystem(documents: m_folder);
+        Assert.True(VclFile.LockDocuments());
+        string lockFile = Assert.Single(Directory.GetFiles(m_folder));
+        Assert.Throws<IOException>(() => OpenAlone(lockFile));
+        Assert.False(VclFile.HasDocuments());
+        Write(1);
+        string leftover = Path.Combine(m_folder, "Replay", "~temp-1");
+        Directory.CreateDirectory(Path.GetDirectoryName(leftover)!);
+        File.WriteAllBytes(leftover, [1]);
+
+        VclFile.SetupSystem(documents: m_folder); // gives it back
+        using (OpenAlone(lockFile))
+        {
+            Assert.False(VclFile.LockDocuments());
+            Assert.Equal(kWriteError, Write(2));
+            Assert.False(VclFile.WriteFile(SavePath, [2]) || VclFile.DeleteFile(SavePath));
+            Assert.True(File.Exists(leftover)); // the other one may be writing it
+        }
+        Assert.True(VclFile.LockDocuments());
+        Assert.False(File.Exists(leftover));
+        Assert.Equal(kNone, Read(out byte[]? bytes));
+        Assert.Equal([1], bytes!);
+    }
+
+    private static FileStream OpenAlone(string path) => new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
     private VclFileResult Write(byte version) => VclFile.WriteWithBackups(SavePath, [version], 2, IsValid);
 
     private VclFileResult Read(out byte[]? bytes) => VclFile.ReadWithBackups(SavePath, 2, IsValid, out bytes);

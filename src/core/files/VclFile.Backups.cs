@@ -28,6 +28,7 @@ public static partial class VclFile
     {
         lock (s_lock)
         {
+            if (IsLockedOut) return VclFileResult.kWriteError;
             VclFileResult result = BackUp(path, count, isValid);
             bool isWritten = WriteTemporary(path, bytes) && ReplaceWithTemporary(path);
             return isWritten ? result : result | VclFileResult.kWriteError;

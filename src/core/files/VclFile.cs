@@ -14,7 +14,8 @@ public static partial class VclFile
     private const string kPlayerFolder = "player";
     private const string kTemporaryName = "~temp";
 
-    private static readonly Lock s_lock = new(); // there is one temporary file in each folder
+    private static readonly string s_temporaryName = $"{kTemporaryName}-{Environment.ProcessId}";
+    private static readonly Lock s_lock = new(); // each process has one temporary file in each folder
 
     private static string? s_documentPath;
     private static string? s_playerPath;
@@ -23,6 +24,7 @@ public static partial class VclFile
     /// <summary>Sets the folders; one that is left out gets its usual place. The player's moves along with the documents.</summary>
     public static void SetupSystem(string? documents = null, string? packaged = null)
     {
+        Unlock();
         s_playerPath = documents == null ? null : Path.Combine(documents, kPlayerFolder);
         s_documentPath = Prepare(documents ?? DefaultDocumentPath());
         s_packagedPath = Path.GetFullPath(packaged ?? DefaultPackagedPath());
@@ -52,7 +54,7 @@ public static partial class VclFile
     /// </summary>
     public static bool WriteFile(string path, byte[] bytes)
     {
-        lock (s_lock) return WriteTemporary(path, bytes) && ReplaceWithTemporary(path);
+        lock (s_lock) return !IsLockedOut && WriteTemporary(path, bytes) && ReplaceWithTemporary(path);
     }
 
     /// <summary>Copies over whatever stands at the destination.</summary>
@@ -60,7 +62,7 @@ public static partial class VclFile
         TryRead(source, out byte[]? bytes) && WriteFile(destination, bytes!);
 
     /// <summary>False when there was nothing to delete, too.</summary>
-    public static bool DeleteFile(string path) => File.Exists(path) && Try(() => File.Delete(path));
+    public static bool DeleteFile(string path) => !IsLockedOut && File.Exists(path) && Try(() => File.Delete(path));
 
     /// <summary>Deletes a file by its path below the documents folder, and none outside it.</summary>
     public static bool DeleteFileFromDocumentFile(string path) =>
@@ -88,7 +90,7 @@ public static partial class VclFile
         !Path.IsPathRooted(path) && !path.Split('/', '\\').Contains("..");
 
     private static string TemporaryFor(string path) =>
-        Path.Combine(Path.GetDirectoryName(path) ?? "", kTemporaryName);
+        Path.Combine(Path.GetDirectoryName(path) ?? "", s_temporaryName);
 
     private static bool WriteTemporary(string path, byte[] bytes) => Try(() =>
     {

@@ -25,7 +25,8 @@ public static class SysUISystemAlert
     internal static int Count => s_messages.Count;
 
     /// <summary>Lines are divided by line feeds. While tasks run, only they may call this.</summary>
-    public static void ShowAlert(string? title, string text) => s_messages.Enqueue(new Message(title ?? "", text.Split('\n')));
+    public static void ShowAlert(string? title, string text, Action? onClose = null) =>
+        s_messages.Enqueue(new Message(title ?? "", text.Split('\n'), onClose));
 
     /// <summary>The first touch or key puts the message away and reaches nothing below it.</summary>
     public static void Update()
@@ -33,7 +34,7 @@ public static class SysUISystemAlert
         if (!IsShowing) return;
         bool isPushed = VcgEvent.IsTouchDown(VcgEventMouse.kLeft) || VcgEvent.IsBackKeyDown() || IsKeyDown();
         if (s_isOpened && !isPushed) return;
-        if (s_isOpened) s_messages.Dequeue();
+        if (s_isOpened) s_messages.Dequeue().OnClose?.Invoke();
         s_button = null; // the language may change between two messages
         s_isOpened = !s_isOpened;
         VcgEvent.Clear();
@@ -69,5 +70,5 @@ public static class SysUISystemAlert
         return input.IsDown(VcgGameControllerInput.Button.kA) || input.IsDown(VcgGameControllerInput.Button.kB);
     }
 
-    private sealed record Message(string Title, string[] Lines);
+    private sealed record Message(string Title, string[] Lines, Action? OnClose);
 }
