@@ -24,8 +24,10 @@ public sealed class MnGameTests(PlayRoom room)
         Assert.Equal(before + playsCounted, ApMain.Instance.GetPlayCount(kStage));
     });
 
-    [DisplayFact]
-    public void WatchingAReplayLeadsToTheTitleAndEarnsNothing() => room.RunRoad(() =>
+    [DisplayTheory]
+    [InlineData(false)]
+    [InlineData(true)] // the play isn't begun anew
+    public void WatchingAReplayLeadsToTheTitleAndEarnsNothing(bool isRestart) => room.RunRoad(() =>
     {
         ApMain app = ApMain.Instance;
         app.ReplayMode = StgReplayMode.kRecording;
@@ -33,6 +35,7 @@ public sealed class MnGameTests(PlayRoom room)
         StgReplay replay = play.GetSpec().m_replay!;
         End(play, GmGameEndType.kGameOver);
         Assert.Equal(MenuRoad.kChapterResult, MenuRoad.RunToNextScene());
+        if (isRestart) replay.SetGameEnd((byte)GmGameEndType.kRestart, endFrame: 5);
         File.WriteAllBytes(Path.Combine(VclFile.GetDocumentPath(), "Replay", "seen.rpl"), replay.ToBytes(null));
 
         (uint plays, int ap) = (app.GetTotalPlayCount(), CmnLvUp.Instance.GetAp());

@@ -45,6 +45,8 @@ public class PlayerObjectInputTests
     [InlineData(0.0004f, 0f)]
     [InlineData(0.0006f, 1f / 1024)]
     [InlineData(3f, 3f)]
+    [InlineData(9000f, 4096f)] // a replay with more would be refused
+    [InlineData(-9000f, -4096f)]
     public void TouchMovementIsRoundedAsItIsRecorded(float way, float expected)
     {
         m_hands.Left = true;

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Quorvane.Stg;
 
 namespace Quorvane.App;
 
@@ -6,7 +7,7 @@ namespace Quorvane.App;
 public sealed partial class StgReplay
 {
     private const int kFileSizeMax = 64 << 20;
-    private const int kMoveMax = 4096 * (int)kCompression;
+    private const int kMoveMax = PlayerObjectInput.kMoveMax * (int)kCompression;
 
     private static readonly uint s_signature = MemoryMarshal.Read<uint>("RPLY"u8);
 

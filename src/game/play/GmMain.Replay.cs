@@ -81,16 +81,14 @@ public sealed partial class GmMain
 
     /// <summary>
     /// A victory or a defeat comes by itself, as it did before. One that should have come but didn't shows that the
-    /// recording belongs to another play.
+    /// recording belongs to another play. Where the player left or began anew, who watches is done.
     /// </summary>
     private void EndReplay()
     {
         ref readonly RPL_STAGE stage = ref m_spec.m_replay!.PlayingStage;
         if (m_stats.GetFrame() < stage.m_end_frame || GetGameEndType() != GmGameEndType.kNone) return;
-        var recorded = (GmGameEndType)stage.m_end_type;
-        bool isPlayersWish = recorded is GmGameEndType.kQuit or GmGameEndType.kRestart;
-        m_end_type = isPlayersWish ? recorded : GmGameEndType.kQuit;
-        if (isPlayersWish) return;
+        m_end_type = GmGameEndType.kQuit;
+        if ((GmGameEndType)stage.m_end_type is GmGameEndType.kQuit or GmGameEndType.kRestart) return;
         SysUISystemAlert.ShowAlert(
             CmnLocalization.GetStringMenu("Replay_PlaybackErrorTitle"),
             CmnLocalization.GetStringMenu("Replay_PlaybackErrorText"));

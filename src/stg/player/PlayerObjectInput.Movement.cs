@@ -5,6 +5,9 @@ namespace Quorvane.Stg;
 
 public sealed partial class PlayerObjectInput
 {
+    /// <summary>Either way in a frame. A recording that claims more is refused.</summary>
+    public const int kMoveMax = 4096;
+
     private Vector2 m_move;
     private int m_move_compressed_x;
     private int m_move_compressed_y;
@@ -48,9 +51,12 @@ public sealed partial class PlayerObjectInput
         return m_is_slow ? move * m_spec.m_move_slow_rate : move;
     }
 
-    private Vector2 CalcTouchMove() => m_skip_touch_event[(int)VcgEventMouse.kLeft]
-        ? Vec2f.Zero
-        : VcgEvent.GetMove(VcgEventMouse.kLeft) * m_spec.m_move_rate * m_spec.m_screen_to_world;
+    private Vector2 CalcTouchMove()
+    {
+        if (m_skip_touch_event[(int)VcgEventMouse.kLeft]) return Vec2f.Zero;
+        Vector2 move = VcgEvent.GetMove(VcgEventMouse.kLeft) * m_spec.m_move_rate * m_spec.m_screen_to_world;
+        return Vector2.Clamp(move, new Vector2(-kMoveMax), new Vector2(kMoveMax));
+    }
 
     private void SetMove(Vector2 move) => SetMove(StgReplay.Compress(move.X), StgReplay.Compress(move.Y));
 

@@ -106,10 +106,13 @@ public sealed class GmMainTests(PlayRoom room) : IDisposable
             spec => PlayBack(spec, replay));
     }
 
-    [DisplayFact]
-    public void AReplayOfAnotherPlayEndsWithAMessage()
+    /// <summary>Whatever it says, it never leads on into a play.</summary>
+    [DisplayTheory]
+    [InlineData(GmGameEndType.kClear, 1)] // which didn't come: it belongs to another play
+    [InlineData(GmGameEndType.kRestart, 0)]
+    public void AReplayEndsAsIfItWasLeft(GmGameEndType claimed, int told)
     {
-        StgReplay replay = Record(frames: 30, () => { }, claimed: GmGameEndType.kClear);
+        StgReplay replay = Record(frames: 30, () => { }, claimed);
         int calls = 0;
         int messages = SysUISystemAlert.Count;
         RunStage(
@@ -117,7 +120,7 @@ public sealed class GmMainTests(PlayRoom room) : IDisposable
             {
                 Play.OnGameEndProc = () => calls++;
                 Play.RunFrames(60);
-                Assert.Equal(messages + 1, SysUISystemAlert.Count);
+                Assert.Equal(messages + told, SysUISystemAlert.Count);
                 Assert.Equal(GmGameEndType.kQuit, Play.GetGameEndType());
                 Assert.True(calls > 0);
             },
