@@ -8,7 +8,7 @@ namespace Quorvane.Host;
 /// </summary>
 public static class HostWindow
 {
-    /// <summary>Overrides the chosen size, written as 640x1136.</summary>
+    /// <summary>Overrides the chosen size, written as 640x1136. The nearest size that fits the monitor and can be read is taken.</summary>
     public const string kSizeVariable = "QUORVANE_WINDOW";
 
     // The view is 320 x 568; every multiple of this step shows it undistorted on even pixels.
@@ -17,12 +17,13 @@ public static class HostWindow
     private const int kSmallestSteps = 4;
     private const int kRoomForFrame = 80; // title bar and task bar
 
+    private static readonly Vector2 s_smallest = new Vector2(kStepWidth, kStepHeight) * kSmallestSteps;
+
     /// <summary>Opens the window. Throws <see cref="HostException"/> with one plain sentence when it cannot.</summary>
     public static void Open(string title, Vector2? size = null, bool visible = true)
     {
         if (IsOpen) throw new InvalidOperationException("The window is open already.");
         HostDisplay.Require();
-        size ??= SizeFromEnvironment();
 
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
@@ -32,7 +33,7 @@ public static class HostWindow
 
         Rlgl.SetBlendMode(BlendMode.Alpha); // the library takes the blend of the last window for that of this one
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the back key
-        Vector2 chosen = size ?? SizeForMonitor();
+        Vector2 chosen = size ?? SizeFromEnvironment() ?? SizeForMonitor();
         Resize((int)chosen.X, (int)chosen.Y);
         if (visible) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
@@ -97,9 +98,17 @@ public static class HostWindow
 
     private static Vector2? SizeFromEnvironment()
     {
-        string[] sides = (Environment.GetEnvironmentVariable(kSizeVariable) ?? "").Split('x');
-        return sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height)
-            && width > 0 && height > 0 ? new Vector2(width, height) : null;
+        string? text = Environment.GetEnvironmentVariable(kSizeVariable);
+        if (string.IsNullOrEmpty(text)) return null;
+        string[] sides = text.Split('x');
+        if (sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height))
+        {
+            int monitor = Raylib.GetCurrentMonitor();
+            var largest = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+            return Vector2.Max(Vector2.Min(new Vector2(width, height), largest), s_smallest);
+        }
+        Console.Error.WriteLine($"{kSizeVariable} is written as 640x1136, not {text}: the window takes its usual size.");
+        return null;
     }
 
     private static void Resize(int width, int height)
