@@ -91,6 +91,22 @@ public sealed class SysSaveTests : IDisposable
         Assert.Equal(SysSaveNotice.kLost, SysSave.TakeNotice());
     }
 
+    [Theory] // also before anything was played: each start leaves all files behind
+    [InlineData(kPlayFile + "*", SysSaveNotice.kLost)]
+    [InlineData("sysdata*", SysSaveNotice.kLost)]
+    [InlineData("*", SysSaveNotice.kNone)]
+    public void OnlyTheFirstStartMissesNoFile(string missing, SysSaveNotice expected)
+    {
+        Directory.CreateDirectory(m_folder.PathOf("Replay"));
+        foreach (string file in Directory.GetFiles(m_folder.Folder, missing)) File.Delete(file);
+        if (missing == "*") Directory.Delete(m_folder.PathOf("Replay"));
+
+        SysSave.Load();
+        Assert.Equal(expected, SysSave.TakeNotice());
+        SysSave.Load();
+        Assert.Equal(SysSaveNotice.kNone, SysSave.TakeNotice());
+    }
+
     [Fact]
     public void AWriteThatFailsIsReportedAndTriedAgain()
     {

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Quorvane.App;
+using Quorvane.Framework;
 using Quorvane.Tests.House;
 
 namespace Quorvane.Tests.App;
@@ -8,6 +9,9 @@ namespace Quorvane.Tests.App;
 public partial class TextTests
 {
     private static readonly string s_folder = Path.Combine(AppContext.BaseDirectory, "assets", "Localization");
+
+    private static readonly GeFontData s_font =
+        GeFontData.Read(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "assets", "Font", "unicode.fnt")))!;
 
     public static TheoryData<string> TableNames =>
         [.. Directory.GetFiles(Path.Combine(s_folder, "Base", "Text")).Select(file => Path.GetFileName(file))];
@@ -41,6 +45,7 @@ public partial class TextTests
         IReadOnlyDictionary<string, string> japanese = Load("ja", name);
         Assert.Equal(english.Keys.Order(), japanese.Keys.Order());
         Assert.All(english, text => Assert.Equal(Placeholders(text.Value), Placeholders(japanese[text.Key])));
+        Assert.All(japanese, text => Assert.DoesNotContain(text.Value, c => c != '\n' && s_font.FindGlyph(c) == 0));
         Assert.All(english, text => Assert.True(text.Value.All(c => c == '\n' || c is >= ' ' and <= '~'), text.Key));
     }
 

@@ -32,7 +32,8 @@ public static class SysSave
         {
             s_defaultSystem = new SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW>();
             s_notice = s_told = SysSaveNotice.kNone;
-            foreach (SysSaveFile file in CreateFiles()) Report(file.Load());
+            bool isFirstStart = !VclFile.HasDocuments();
+            foreach (SysSaveFile file in CreateFiles()) Report(file.Load(isFirstStart));
         }
     }
 

@@ -34,8 +34,8 @@ public abstract class SysSaveFile
     /// <summary>Remembers that the file holds the present record.</summary>
     protected abstract void NoteWritten();
 
-    /// <summary>Reads the newest good copy; without any the record starts anew.</summary>
-    internal SysSaveNotice Load()
+    /// <summary>Reads the newest good copy; without any the record starts anew, which is a loss except at the first start.</summary>
+    internal SysSaveNotice Load(bool isFirstStart)
     {
         VclFileResult result = VclFile.ReadWithBackups(Path, kBackupNum, Validate, out byte[]? image);
         bool isFallback = (result & (VclFileResult.kFromBackup | VclFileResult.kNoData)) != 0;
@@ -54,11 +54,11 @@ public abstract class SysSaveFile
         if (image == null) TakeDefaults();
         else isSound = TakeImage(image);
         if (isSound && !isFallback) NoteWritten();
-        else if (image != null) Write(BackupTime);
+        else Write(BackupTime); // so that a file that is missing at the next start was lost
 
         if (m_isWriteBlocked) return SysSaveNotice.kUnreadable;
         if (image != null && isFallback) return SysSaveNotice.kRecovered;
-        return isDamaged ? SysSaveNotice.kLost : SysSaveNotice.kNone;
+        return image == null && !isFirstStart ? SysSaveNotice.kLost : SysSaveNotice.kNone;
     }
 
     /// <summary>Writes the record if it changed. After a failure the next call tries again.</summary>

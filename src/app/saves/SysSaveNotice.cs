@@ -14,6 +14,6 @@ public enum SysSaveNotice
     /// <summary>A file is there but can't be read; it stays untouched, and nothing of this run is kept in it.</summary>
     kUnreadable,
 
-    /// <summary>A file was damaged and no good copy exists.</summary>
+    /// <summary>A file was missing or damaged, and no good copy exists.</summary>
     kLost,
 }

@@ -19,7 +19,7 @@ public sealed partial class MnLevelUpWindow
     private static string GetTitle(MnLevelUpItem item)
     {
         string label = item.Item.GetLabel().Replace(StringExtensions.kNewLine, ' ');
-        int mark = label.IndexOfAny(['*', '※']);
+        int mark = label.IndexOf('*');
         return (mark >= 0 ? label[..mark] : label).Trim();
     }
 
