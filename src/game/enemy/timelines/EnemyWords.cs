@@ -40,6 +40,10 @@ public static class EnemyWords
     public static readonly GmEmyBehaviorUpdateFunc ExplodeSmall =
         (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosionSmall(enemy, elapsed, 90f, 110f);
 
+    /// <summary>For the largest, which sink for long before.</summary>
+    public static readonly GmEmyBehaviorUpdateFunc ExplodeLate =
+        (enemy, elapsed) => GmEmyBehaviorFunctions.UpdateDeadExplosion(enemy, elapsed, 210f, 230f);
+
     /// <summary>As a block dies: it grows while it fades.</summary>
     public static readonly GmEmyBehaviorUpdateFunc SwellAway = (enemy, _) =>
     {
