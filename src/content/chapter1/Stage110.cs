@@ -34,9 +34,9 @@ internal static class Stage110
         for (int row = 0; row < kRows; row++)
         {
             float after = kBeatsPerRow * row;
-            wave.Stream(GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: after, orders: KindsOfG.Fly(amplitude: 12f))
+            wave.Stream(GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: after, orders: G00.Fly(amplitude: 12f))
                 .Mirrored(side => side.Stream(
-                    GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: after + 6f, orders: KindsOfG.Fly(amplitude: 12f)));
+                    GmEnemyType.kG00, kWall, count: 8, everyBeats: 0.5f, after: after + 6f, orders: G00.Fly(amplitude: 12f)));
         }
     }
 

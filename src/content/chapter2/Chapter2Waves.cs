@@ -9,7 +9,7 @@ internal static class Chapter2Waves
     /// <summary>Drones one behind the other, in bows.</summary>
     public static EnemyWave Bow(
         this EnemyWave wave, float x, int count, float y = -40f, float heading = 180f, float width = 60f, float after = 0f) =>
-        wave.Stream(GmEnemyType.kG00, x, count, everyBeats: 0.25f, y, after, KindsOfG.Fly(heading, 3f, width, rate: 700f));
+        wave.Stream(GmEnemyType.kG00, x, count, everyBeats: 0.25f, y, after, G00.Fly(heading, 3f, width, rate: 700f));
 
     /// <summary>Tanks one behind the other out of a side street. They pass with the ground.</summary>
     public static EnemyWave Convoy(this EnemyWave wave, int count, float y = -20f, float after = 0f) => wave.One(

@@ -19,7 +19,7 @@ internal static class Stage209
         Hammers(stage.Bar(5), "these answer when they end", from: 270f, to: 50f);
         Drones(stage.Bar(7), "more of them: one flies the wrong way", x: 120f);
         stage.Wave("it hides a bomb").With(GmEmyCreateSpecFlag.kCreateBombItem)
-            .One(GmEnemyType.kG00, x: 250f, y: 560f, after: 2f, KindsOfG.Fly(heading: 0f, speed: 2f));
+            .One(GmEnemyType.kG00, x: 250f, y: 560f, after: 2f, G00.Fly(heading: 0f, speed: 2f));
         Sparks(stage.Bar(9), "sparks in pairs", from: 280f, to: 40f);
         Hammers(stage.Bar(11), "and hammers between", from: 60f, to: 260f);
         stage.Wave("the works are guarded").Cruiser(x: 220f, after: 2f);

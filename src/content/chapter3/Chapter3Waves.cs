@@ -36,7 +36,7 @@ internal static class Chapter3Waves
     /// <summary>Drones in bows from both sides: harmless, and many.</summary>
     public static void Drones(StageScore stage, string idea, float x, int count = 20) => stage.Wave(idea)
         .Mirror(side => side.Stream(
-            GmEnemyType.kG00, x, count, everyBeats: 0.5f, orders: KindsOfG.Fly(speed: 3f, amplitude: 40f, rate: 700f)));
+            GmEnemyType.kG00, x, count, everyBeats: 0.5f, orders: G00.Fly(speed: 3f, amplitude: 40f, rate: 700f)));
 
     /// <summary>The light changes until this bar, and on its first beat the ship is somewhere else.</summary>
     public static void Turn(StageScore stage, int bar, StageLook light, BeltView? view = null)

@@ -69,7 +69,7 @@ internal static class Stage303
         EnemyWave wave = stage.Wave(idea).One(GmEnemyType.kH02, x, y - kFall);
         if (Difficulty >= ApDifficulty.kNormal) return;
         for (int i = 0; i < bars; i++)
-            wave.One(GmEnemyType.kG03, x, y, after: 4f, orders: KindsOfG.FireAfter(i * loopFrames / bars));
+            wave.One(GmEnemyType.kG03, x, y, after: 4f, orders: G03.FireAfter(i * loopFrames / bars));
     }
 
     /// <summary>Wires close round the way, and the ship flies on in a tunnel.</summary>

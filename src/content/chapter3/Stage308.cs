@@ -62,5 +62,5 @@ internal static class Stage308
 
     private static void Cutters(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Mirror(side => side.Row(
-            GmEnemyType.kI05, (-30f, y), (-30f, y - 40f), count: By(2, 2, 3, 4, 5), everyBeats: 2f, orders: KindsOfI.Fly(110f)));
+            GmEnemyType.kI05, (-30f, y), (-30f, y - 40f), count: By(2, 2, 3, 4, 5), everyBeats: 2f, orders: I05.Fly(110f)));
 }

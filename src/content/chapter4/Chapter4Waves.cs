@@ -14,7 +14,7 @@ internal static class Chapter4Waves
         {
             wave.Row(
                 GmEnemyType.kG00, (36f, -40f), (284f, -40f), count: By(7, 7, 8, 8, 9), after: after + row,
-                orders: KindsOfG.Fly(speed: 1.4f, amplitude: row % 2 == 0 ? 20f : -20f));
+                orders: G00.Fly(speed: 1.4f, amplitude: row % 2 == 0 ? 20f : -20f));
         }
         return wave;
     }
@@ -25,5 +25,5 @@ internal static class Chapter4Waves
 
     /// <summary>Two lines of drones in opposite bows.</summary>
     public static EnemyWave Bows(this EnemyWave wave) => wave.Mirror(static side => side.Stream(
-        GmEnemyType.kG00, x: 90f, count: By(8, 9, 10, 12, 14), everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 60f)));
+        GmEnemyType.kG00, x: 90f, count: By(8, 9, 10, 12, 14), everyBeats: 0.5f, orders: G00.Fly(amplitude: 60f)));
 }

@@ -19,7 +19,7 @@ internal static class Stage406
         stage.ParticleRate(3f);
         stage.Bar(1).Banner();
         stage.Wave("the first blind: its door is in the middle")
-            .One(GmEnemyType.kL03, x: 160f, y: 30f, orders: KindsOfL.DrawBars());
+            .One(GmEnemyType.kL03, x: 160f, y: 30f, orders: L03.DrawBars());
         Blind(stage.Bar(3), "now to the left", BarDoor.kLeft, x: 250f);
         Cloudburst(stage.Bar(5), "a cloudburst: one lane through all blinds, until the red one in it falls", BarDoor.kMiddle);
         stage.Bar(7).Wave("a swarm in the rain").Swarm(rows: 5).Hearts();
@@ -59,15 +59,15 @@ internal static class Stage406
     /// more it leaves.
     /// </summary>
     private static void Cloudburst(StageScore stage, string idea, BarDoor door) => stage.Wave(idea)
-        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: KindsOfL.DrawBars(door, life: kPostLife))
-        .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: KindsOfL.DrawBars(door, life: kPostLife))
+        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: L03.DrawBars(door, life: kPostLife))
+        .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: L03.DrawBars(door, life: kPostLife))
         .One(GmEnemyType.kA10, FindLane(door), after: 2f);
 
     /// <summary>Each door is a step further to one side.</summary>
     private static void Stairs(StageScore stage, string idea, BarDoor first, BarDoor last) => stage.Wave(idea)
-        .One(GmEnemyType.kL03, kRightPost, orders: KindsOfL.DrawBars(first))
-        .One(GmEnemyType.kL03, kLeftPost, after: 3f, orders: KindsOfL.DrawBars())
-        .One(GmEnemyType.kL03, kRightPost, after: 6f, orders: KindsOfL.DrawBars(last))
+        .One(GmEnemyType.kL03, kRightPost, orders: L03.DrawBars(first))
+        .One(GmEnemyType.kL03, kLeftPost, after: 3f, orders: L03.DrawBars())
+        .One(GmEnemyType.kL03, kRightPost, after: 6f, orders: L03.DrawBars(last))
         .One(GmEnemyType.kA10, FindLane(last), after: 6f);
 
     private static float FindLane(BarDoor door) => door switch { BarDoor.kLeft => 70f, BarDoor.kRight => 250f, _ => 160f };
@@ -86,6 +86,6 @@ internal static class Stage406
     }
 
     private static void Blind(StageScore stage, string idea, BarDoor door, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kL03, x: x, orders: KindsOfL.DrawBars(door))
+        .One(GmEnemyType.kL03, x: x, orders: L03.DrawBars(door))
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 320f - x, y: 70f, after: 2f));
 }

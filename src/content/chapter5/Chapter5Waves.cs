@@ -10,7 +10,7 @@ internal static class Chapter5Waves
     /// <summary>Drones come down like a flight of steps, the outermost first.</summary>
     public static EnemyWave Steps(this EnemyWave wave, float from = 40f, float to = 200f, float after = 0f) => wave.Row(
         GmEnemyType.kG00, (from, -40f), (to, -40f), count: By(6, 7, 8, 9, 10), everyBeats: 0.5f, after,
-        KindsOfG.Fly(speed: 1.8f));
+        G00.Fly(speed: 1.8f));
 
     /// <summary>For those who want more: a flower on one side from normal on, and above it another on the other.</summary>
     public static EnemyWave Guards(this EnemyWave wave, float after = 0f) => wave

@@ -73,7 +73,7 @@ internal static class Stage502
             stage.Bar(bar + 1).Wave("a post at the shore, and drones along it")
                 .One(GmEnemyType.kB07, x: isEven ? 20f : 300f, orders: B07.Post(isEven ? 50f : 270f, 90f + 12f * phrase))
                 .Mirror(static side => side.Stream(
-                    GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: KindsOfG.Fly(speed: 2f)));
+                    GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: G00.Fly(speed: 2f)));
             Part(stage.Bar(bar + 2), "from both shores at once", from: 50f, to: 270f);
         }
     }
@@ -97,7 +97,7 @@ internal static class Stage502
     /// <summary>Two long lines cross the lake from shore to shore, low enough for a blade and close enough together for a laser.</summary>
     private static void Skim(StageScore stage, string idea)
     {
-        EnemyOrders across = KindsOfG.Fly(heading: 90f, speed: By(2.5f, 3f, 4f, 4f, 4f), amplitude: 14f);
+        EnemyOrders across = G00.Fly(heading: 90f, speed: By(2.5f, 3f, 4f, 4f, 4f), amplitude: 14f);
         int count = By(14, 16, 18, 20, 24);
         stage.Wave(idea)
             .Stream(GmEnemyType.kG00, x: -30f, y: 350f, count: count, everyBeats: 0.5f, orders: across)

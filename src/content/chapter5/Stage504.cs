@@ -85,7 +85,7 @@ internal static class Stage504
         for (int i = 0; i < count; i++)
         {
             (float sin, float cos) = MathF.SinCos(MathF.Tau * i / count);
-            wave.One(GmEnemyType.kG00, x + radius * cos, y + radius * sin, orders: KindsOfG.Fly(speed: 1.7f));
+            wave.One(GmEnemyType.kG00, x + radius * cos, y + radius * sin, orders: G00.Fly(speed: 1.7f));
         }
         return wave;
     }

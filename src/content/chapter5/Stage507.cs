@@ -80,7 +80,7 @@ internal static class Stage507
 
     /// <summary>They burst where the ship had better be a moment later.</summary>
     private static EnemyWave Lamps(this EnemyWave wave, float x, float after = 0f) => wave.Row(
-        GmEnemyType.kG02, (x, 230f), (x, 380f), count: By(2, 3, 3, 4, 4), after: after, orders: KindsOfG.Glow(2f * StageScore.kBeat));
+        GmEnemyType.kG02, (x, 230f), (x, 380f), count: By(2, 3, 3, 4, 4), after: after, orders: G02.Glow(2f * StageScore.kBeat));
 
     private static EnemyWave Scissors(this EnemyWave wave, float x, float after = 0f) =>
         wave.One(GmEnemyType.kD02, x, y: -80f, after: after);

@@ -87,7 +87,7 @@ internal static class Stage508
     }
 
     private static EnemyWave Flight(this EnemyWave wave, float x, float after) => wave.Mirror(side => side.Stream(
-        GmEnemyType.kG01, x, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: after, orders: KindsOfG.Fly(speed: 3f, amplitude: 30f)));
+        GmEnemyType.kG01, x, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: after, orders: G00.Fly(speed: 3f, amplitude: 30f)));
 
     private static EnemyWave Cage(this EnemyWave wave, float x, float y)
     {

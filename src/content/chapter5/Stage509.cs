@@ -75,5 +75,5 @@ internal static class Stage509
             .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kE04, x: 30f, y: -50f, after: 1f)));
 
     private static void Blind(StageScore stage, string idea, BarDoor door, float after = 0f) => stage.Wave(idea)
-        .One(GmEnemyType.kL03, x: door == BarDoor.kRight ? 230f : 90f, after: after, orders: KindsOfL.DrawBars(door));
+        .One(GmEnemyType.kL03, x: door == BarDoor.kRight ? 230f : 90f, after: after, orders: L03.DrawBars(door));
 }

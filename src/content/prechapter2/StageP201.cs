@@ -58,7 +58,7 @@ internal static class StageP201
         light.Accent(stage);
         stage.Wave(idea).One(
             GmEnemyType.kL03, x: StageP201Ground.kQuay,
-            orders: KindsOfL.DrawBars(door, isOnGround: true, life: By(30f, 35f, 45f, 55f, 65f)));
+            orders: L03.DrawBars(door, isOnGround: true, life: By(30f, 35f, 45f, 55f, 65f)));
     }
 
     private static void Boats(StageScore stage, string idea, int count) => stage.Wave(idea)

@@ -73,8 +73,8 @@ internal static class StageP302
 
     /// <summary>Two lines that cross. On their way they harm only who flies into them.</summary>
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 45f))
-        .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: -45f))
+        .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: G00.Fly(amplitude: 45f))
+        .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: G00.Fly(amplitude: -45f))
         .Row(GmEnemyType.kA18, from: (320f - x, 90f), to: (x, 70f), count: By(1, 2, 2, 3, 4), everyBeats: 2f)
         .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 70f, y: 60f)));
 

@@ -27,7 +27,7 @@ internal static class StageT110
     {
         float near = isLeft ? kWall : 320f - kWall;
         stage.Wave("drones down one wall, and a lantern at the other: let the air fill with shots, then break it")
-            .Stream(GmEnemyType.kG00, near, count: 8, everyBeats: 0.5f, orders: KindsOfG.Fly(amplitude: 12f))
+            .Stream(GmEnemyType.kG00, near, count: 8, everyBeats: 0.5f, orders: G00.Fly(amplitude: 12f))
             .RedLantern(320f - near, after: 10f);
     }
 }

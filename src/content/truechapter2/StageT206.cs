@@ -79,7 +79,7 @@ internal static class StageT206
     {
         float heading = VclMath.Ang2Deg(StgObject.DirToRotation(well - new Vector2(x, y)));
         return wave.Stream(
-            GmEnemyType.kG01, x, count: By(6, 7, 8, 9, 10), everyBeats: 0.5f, y, after, KindsOfG.Fly(heading, speed: 2.2f));
+            GmEnemyType.kG01, x, count: By(6, 7, 8, 9, 10), everyBeats: 0.5f, y, after, G00.Fly(heading, speed: 2.2f));
     }
 
     private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)

@@ -74,7 +74,7 @@ internal static class StageT303
         wave.One(GmEnemyType.kH02, x, y - kFall, after);
         int bars = By(3, 3, 0, 0, 0);
         for (int i = 0; i < bars; i++)
-            wave.One(GmEnemyType.kG03, x, y, after + unfoldBeats, KindsOfG.FireAfter(i * loopFrames / bars));
+            wave.One(GmEnemyType.kG03, x, y, after + unfoldBeats, G03.FireAfter(i * loopFrames / bars));
         return wave;
     }
 

@@ -52,5 +52,5 @@ internal static class StageT308
     private static EnemyWave Ship(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kGD01, x, kBowAhead, after);
 
     private static EnemyWave Cutters(this EnemyWave wave, float y) => wave.Mirror(side => side.Row(
-        GmEnemyType.kI05, (-30f, y), (-30f, y - 50f), count: By(4, 4, 4, 5, 5), everyBeats: 1.5f, orders: KindsOfI.Fly(110f)));
+        GmEnemyType.kI05, (-30f, y), (-30f, y - 50f), count: By(4, 4, 4, 5, 5), everyBeats: 1.5f, orders: I05.Fly(110f)));
 }

@@ -25,5 +25,5 @@ internal static class TrueChapter3Waves
 
     /// <summary>Drones in bows: harmless, and many.</summary>
     public static EnemyWave Drones(this EnemyWave wave, float x, int count = 12, float after = 0f) => wave.Stream(
-        GmEnemyType.kG00, x, count, everyBeats: 0.5f, after: after, orders: KindsOfG.Fly(speed: 3f, amplitude: 40f, rate: 700f));
+        GmEnemyType.kG00, x, count, everyBeats: 0.5f, after: after, orders: G00.Fly(speed: 3f, amplitude: 40f, rate: 700f));
 }

@@ -68,7 +68,7 @@ internal static class StageT406
     }
 
     private static EnemyWave Post(this EnemyWave wave, float x, BarDoor door, float y = -20f, float after = 0f) =>
-        wave.One(GmEnemyType.kL03, x, y, after, KindsOfL.DrawBars(door, isOnGround: true));
+        wave.One(GmEnemyType.kL03, x, y, after, L03.DrawBars(door, isOnGround: true));
 
     /// <summary>It is gone too soon to ask for its end.</summary>
     private static EnemyWave Whip(this EnemyWave wave, float after = 0f) => wave

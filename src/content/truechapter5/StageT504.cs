@@ -83,13 +83,13 @@ internal static class StageT504
             float angle = float.DegreesToRadians(thinSide + gap / 2f + (360f - gap) * i / (count - 1));
             wave.One(
                 i % 2 == 0 ? GmEnemyType.kG01 : GmEnemyType.kG00, x + radius * MathF.Sin(angle), -40f - radius - radius * MathF.Cos(angle),
-                after, KindsOfG.Fly(speed: 1.8f));
+                after, G00.Fly(speed: 1.8f));
         }
         return wave;
     }
 
     private static EnemyWave Faller(this EnemyWave wave, float x, float after = 0f) =>
-        wave.One(GmEnemyType.kK02, x, after: after, orders: KindsOfK.Hunt(speed: 3.4f));
+        wave.One(GmEnemyType.kK02, x, after: after, orders: K02.Hunt(speed: 3.4f));
 
     private static EnemyWave Bomber(this EnemyWave wave, float x, float y, float heading, float after = 0f) =>
         wave.One(GmEnemyType.kE04, x, y, after, KindsOfE.LayCarpet(heading, exit: 0f, stay: 150f));

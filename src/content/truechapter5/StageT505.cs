@@ -76,11 +76,11 @@ internal static class StageT505
     private static EnemyWave Red(this EnemyWave wave) => wave.One(GmEnemyType.kA10, x: 70f, after: 2f);
 
     private static void Breath(StageScore stage, string idea) => stage.Wave(idea)
-        .One(GmEnemyType.kK02, x: 30f, orders: KindsOfK.Hunt(speed: 2.6f))
+        .One(GmEnemyType.kK02, x: 30f, orders: K02.Hunt(speed: 2.6f))
         .Until(ApDifficulty.kNormal, static more => more
-            .One(GmEnemyType.kK02, x: 290f, orders: KindsOfK.Hunt(speed: 2.6f))
+            .One(GmEnemyType.kK02, x: 290f, orders: K02.Hunt(speed: 2.6f))
             .Sentries(after: 1f))
-        .Stream(GmEnemyType.kG01, kMiddle, count: 8, everyBeats: 0.5f, after: 1f, orders: KindsOfG.Fly(amplitude: 110f));
+        .Stream(GmEnemyType.kG01, kMiddle, count: 8, everyBeats: 0.5f, after: 1f, orders: G00.Fly(amplitude: 110f));
 
     /// <summary>Stars in a circle. Each hangs for a second and bursts into a cross.</summary>
     private static EnemyWave Dial(this EnemyWave wave, float after)

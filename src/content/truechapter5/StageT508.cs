@@ -82,5 +82,5 @@ internal static class StageT508
     }
 
     private static EnemyWave Flight(this EnemyWave wave, float x, float after = 0f) => wave.Mirror(side => side.Stream(
-        GmEnemyType.kG01, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, after: after, orders: KindsOfG.Fly(speed: 3f, amplitude: 40f)));
+        GmEnemyType.kG01, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, after: after, orders: G00.Fly(speed: 3f, amplitude: 40f)));
 }

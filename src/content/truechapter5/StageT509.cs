@@ -54,5 +54,5 @@ internal static class StageT509
 
     /// <summary>The ground takes it along, so the ship meets it, and not the other way round.</summary>
     private static EnemyWave Blind(this EnemyWave wave, float x, BarDoor door, float after = 0f) =>
-        wave.One(GmEnemyType.kL03, x, after: after, orders: KindsOfL.DrawBars(door, isOnGround: true));
+        wave.One(GmEnemyType.kL03, x, after: after, orders: L03.DrawBars(door, isOnGround: true));
 }
