@@ -33,8 +33,10 @@ public sealed class BotInput(BotSkill skill, uint seed)
     public void Play(HostInputState state)
     {
         PlaytestInput.Idle(state);
-        GmPlayer? player = GmWorld.Instance?.Player;
-        bool isFlying = player?.Behavior is { State: StgObjBehaviorStateType.kNormal } && !GmMain.Instance.IsPaused();
+        // The ship can fly while the stage still loads, which takes no set time: then no two plays would be alike.
+        bool hasBegun = GmMain.Instance is { } play && play.IsStart() && !play.IsPaused();
+        GmPlayer? player = hasBegun ? GmWorld.Instance.Player : null;
+        bool isFlying = player?.Behavior is { State: StgObjBehaviorStateType.kNormal };
         if (!isFlying) m_isTouching = false;
         else if (m_isTouching) Fly(player!, state);
         else BeginTouch();
