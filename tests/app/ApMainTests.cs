@@ -8,7 +8,7 @@ namespace Quorvane.Tests.App;
 [Collection(SharedState.kName)]
 public sealed class ApMainTests : IDisposable
 {
-    private static readonly CmnMissionLevelSpec[] s_missions = [.. CmnMissionSpec.kCmnLevelSpecs];
+    private readonly CmnMissionLevelSpec[] m_missions = [.. CmnMissionSpec.kCmnLevelSpecs];
 
     private readonly SaveFolder m_folder = new();
     private readonly ApMain m_app = new();
@@ -23,7 +23,7 @@ public sealed class ApMainTests : IDisposable
 
     public void Dispose()
     {
-        s_missions.CopyTo(CmnMissionSpec.kCmnLevelSpecs, 0);
+        m_missions.CopyTo(CmnMissionSpec.kCmnLevelSpecs, 0);
         CmnLvUp.ReleaseInstance();
         MnBackground.ReleaseInstance();
         ApScreen.ReleaseInstance();

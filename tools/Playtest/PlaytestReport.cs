@@ -20,6 +20,9 @@ public sealed record PlaytestReport
     /// <summary>Those that went off by themselves and saved the ship.</summary>
     public int AutoBombs { get; init; }
 
+    /// <summary>Each one that cost a life, a bomb or the shield.</summary>
+    public IReadOnlyList<ShipHit> Hits { get; init; } = [];
+
     public int EnemiesMax { get; init; }
     public int ShotsMax { get; init; }
 
@@ -73,6 +76,7 @@ public sealed record PlaytestReport
         Deaths = subject.Deaths,
         Bombs = subject.Bombs,
         AutoBombs = subject.AutoBombs,
+        Hits = subject.Hits,
         ShotsMax = shots.Most,
         ShotsMedian = shots.Median,
         LongestQuietFrames = shots.LongestQuiet,

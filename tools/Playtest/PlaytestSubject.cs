@@ -22,6 +22,7 @@ public abstract class PlaytestSubject
     public virtual int Deaths => 0;
     public virtual int Bombs => 0;
     public virtual int AutoBombs => 0;
+    public virtual IReadOnlyList<ShipHit> Hits => [];
     public virtual int Enemies => 0;
     public virtual int Shots => 0;
     public virtual int Kills => 0;

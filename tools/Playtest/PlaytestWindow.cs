@@ -18,6 +18,7 @@ public static class PlaytestWindow
             HostWindow.Open("Quorvane Playtest");
             PlaytestReport report = new PlaytestRun(options, subject).Run();
             HostWindow.Close();
+            foreach (ShipHit hit in report.Hits) Console.WriteLine(hit);
             Console.WriteLine(report.ToJson());
             return report.HasFailed ? 1 : 0;
         }

@@ -30,6 +30,9 @@ public sealed partial class GmMain
 
     // The ship
 
+    /// <summary>For who studies a play: told what hits the ship, before anything comes of it.</summary>
+    public Action<StgObject>? OnPlayerHitProc;
+
     public void NotifyGetItem(GmItem item) => m_stats.NotifyGetItem(item.ItemType);
 
     /// <summary>A moment worth a picture.</summary>

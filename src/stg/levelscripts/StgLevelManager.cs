@@ -29,6 +29,9 @@ public sealed partial class StgLevelManager
 
     public int GetCurLevelIndex() => m_level_index;
 
+    /// <summary>In frames of the script's own clock, by which its bars count.</summary>
+    public float GetCurContentsTime() => Current?.GetTime() ?? 0f;
+
     public float GetCurContentsRepeatRemaining() => Current?.RepeatRemaining ?? 0f;
 
     /// <summary>Loads the scripts of a stage.</summary>

@@ -5,7 +5,7 @@ using Quorvane.Game;
 namespace Quorvane.Playtest;
 
 /// <summary>Runs a play as the screens of the game do: prepare, start, wait for the end, release.</summary>
-public sealed class PlayScene(string? recordFile) : IVcgScene
+public sealed class PlayScene(string? recordFile, HitLog hits) : IVcgScene
 {
     private GmMain? m_play;
 
@@ -20,6 +20,7 @@ public sealed class PlayScene(string? recordFile) : IVcgScene
         ApMain.Instance.PrepareForGame();
         m_play = GmMain.Instance;
         m_play.OnGameEndProc = () => EndType = m_play.GetGameEndType();
+        m_play.OnPlayerHitProc = hits.Add;
         m_play.Start();
     }
 

@@ -6,14 +6,21 @@ using Quorvane.Stg;
 namespace Quorvane.Playtest;
 
 /// <summary>One play, from its start to its end type.</summary>
-public abstract class PlaySubject(string? recordFile) : PlaytestSubject
+public abstract class PlaySubject : PlaytestSubject
 {
     private const int kLongestMinutes = 10;
     private const uint kHashedSteps = 600; // a replay at any speed stops at them
 
-    private readonly PlayScene m_scene = new(recordFile);
+    private readonly HitLog m_hits;
+    private readonly PlayScene m_scene;
     private readonly List<string> m_hashes = [];
     private uint m_hashed_step;
+
+    protected PlaySubject(string? recordFile)
+    {
+        m_hits = new HitLog();
+        m_scene = new PlayScene(recordFile, m_hits);
+    }
 
     public override int DefaultFrames => kLongestMinutes * 60 * 60;
 
@@ -28,6 +35,8 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
     public override int Bombs => GmStats.Instance?.GetUseBombCount() ?? 0;
 
     public override int AutoBombs => GmStats.Instance?.GetUseAutoBombCount() ?? 0;
+
+    public override IReadOnlyList<ShipHit> Hits => m_hits.Hits;
 
     public override int Enemies => StgKit.IsAvailable ? StgKit.GetEnemyNum() : 0;
 
@@ -55,6 +64,7 @@ public abstract class PlaySubject(string? recordFile) : PlaytestSubject
     public override void Watch()
     {
         if (GmStats.Instance is not { } stats || GmMain.Instance.GetGameEndType() != GmGameEndType.kNone) return;
+        m_hits.Watch(GmWorld.Instance);
         uint step = stats.GetFrame();
         if (step % kHashedSteps != 0 || step == m_hashed_step) return;
         m_hashed_step = step;

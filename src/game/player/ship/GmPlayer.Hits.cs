@@ -40,6 +40,7 @@ public sealed partial class GmPlayer
     private bool ContactedWithAttacker(StgObject attacker)
     {
         if (m_life <= 0f || IsPlayerInvincible()) return false;
+        GmMain.Instance.OnPlayerHitProc?.Invoke(attacker);
         if (IsShield())
         {
             BreakShield();

@@ -1,0 +1,26 @@
+using Quorvane.Content;
+using Quorvane.Game;
+
+namespace Quorvane.Playtest;
+
+/// <summary>
+/// A bar of a stage as its file counts them: they stand still while the stage waits. A stage of several scripts counts anew
+/// in each, so that 2:5 is the fifth bar of the second.
+/// </summary>
+/// <param name="Script">From 1; 0 for any that is so long.</param>
+public readonly record struct StagePlace(int Script, int Bar)
+{
+    public static StagePlace Now
+    {
+        get
+        {
+            var level = GmWorld.Instance.Level;
+            return new StagePlace(level.GetCurLevelIndex() + 1, (int)(level.GetCurContentsTime() / StageScore.kBar) + 1);
+        }
+    }
+
+    public bool IsReached(StagePlace now) =>
+        Script == 0 || Script == now.Script ? now.Bar >= Bar : now.Script > Script;
+
+    public override string ToString() => Script <= 1 ? $"{Bar}" : $"{Script}:{Bar}";
+}
