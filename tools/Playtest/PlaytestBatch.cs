@@ -30,23 +30,31 @@ public sealed class PlaytestBatch(PlaytestOptions options)
                from seed in options.Seeds
                select new Play(stage, difficulty, seed),
         ];
-        Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "seconds", "median", "most", "quiet", "until", "kills", "score", "cancelled", "items", "multi", "last hash");
+        if (options.HasPlayRows) Console.WriteLine(kFormat, "stage", "difficulty", "seed", "end", "deaths", "saved", "bombs", "seconds", "median", "most", "quiet", "until", "kills", "score", "cancelled", "items", "multi", "last hash");
         bool isAllClear = true;
         int atOnce = Math.Clamp(plays.Length / kPlaysPerWorker, 1, kMostWorkers);
         foreach ((Play play, PlaytestReport report) in plays.AsParallel().AsOrdered().WithDegreeOfParallelism(atOnce)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play => (play, Run(play))))
         {
-            isAllClear &= report.End == "kClear";
-            Console.WriteLine(
-                kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs,
-                report.Frames / kSecond, report.ShotsMedian, report.ShotsMax, report.LongestQuietFrames / kSecond, report.QuietUntil / kSecond,
-                report.Kills, report.Score, report.Cancelled, report.Items, report.Multiplier, report.StateHash?.Split(' ')[^1]);
-            if (report.Remaining is { } remaining) Console.WriteLine($"      still there: {remaining}");
+            isAllClear &= report.End == PlaytestReport.kClear;
+            if (options.HasPlayRows) WriteRow(play, report);
+            else if (report.End is PlaytestReport.kError or PlaytestReport.kFrames)
+                Console.WriteLine($"stage {play.Stage}, difficulty {play.Difficulty}, seed {play.Seed} never ended: {report.End} {report.Remaining}");
             m_table.Add(play.Stage, play.Difficulty, report);
         }
         foreach (Process worker in m_idleWorkers) Dismiss(worker);
-        m_table.Write();
+        if (options.HasPlayRows) Console.WriteLine();
+        m_table.Write(Console.Out);
         return isAllClear ? 0 : 1;
+    }
+
+    private static void WriteRow(Play play, PlaytestReport report)
+    {
+        Console.WriteLine(
+            kFormat, play.Stage, play.Difficulty, play.Seed, report.End, report.Deaths, report.AutoBombs, report.Bombs,
+            report.Frames / kSecond, report.ShotsMedian, report.ShotsMax, report.LongestQuietFrames / kSecond, report.QuietUntil / kSecond,
+            report.Kills, report.Score, report.Cancelled, report.Items, report.Multiplier, report.StateHash?.Split(' ')[^1]);
+        if (report.Remaining is { } remaining) Console.WriteLine($"      still there: {remaining}");
     }
 
     private PlaytestReport Run(Play play)

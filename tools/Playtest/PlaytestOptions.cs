@@ -14,8 +14,8 @@ public sealed record PlaytestOptions
           stage N                     plays a stage until it ends
           lesson N                    plays a lesson of the tutorial; --input keys, mouse, or lazy for who misses each mission once
           hud N                       the same, with warning, multiplier and game over at fixed frames
-          batch 21-30,121             plays stages with a bot or with --input human, and prints a row a play and then
-                                      a row a stage; --difficulties 0,1 --seeds 1,2,3
+          batch 21-30,121             plays stages with a bot or with --input human, and prints a row a stage and one a
+                                      chapter; --difficulties 0,1 --seeds 1,2,3; with --rows plays first a row a play
           replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
           boss NAME                   a boss by the name of its core, such as Boss01Core, in an empty stage, until it ends;
@@ -63,6 +63,7 @@ public sealed record PlaytestOptions
     public bool IsBlind { get; init; }
     public ApReplaySpeed ReplaySpeed { get; init; } = ApReplaySpeed.kNormal;
     public int[] Difficulties { get; init; } = [0, 1];
+    public bool HasPlayRows { get; init; }
     public int[] Seeds { get; init; } = [1, 2, 3];
 
     /// <summary>Throws <see cref="ArgumentException"/> with a sentence about what is wrong.</summary>
@@ -101,6 +102,7 @@ public sealed record PlaytestOptions
             this with { IsFullSpeed = value != "60", IsBlind = value == "blind" },
         "--replay-speed" => this with { ReplaySpeed = (ApReplaySpeed)Number(name, value) },
         "--difficulties" => this with { Difficulties = Numbers(name, value) },
+        "--rows" when value is "plays" or "stages" => this with { HasPlayRows = value == "plays" },
         "--seeds" => this with { Seeds = Numbers(name, value) },
         _ => throw new ArgumentException($"Unknown option: {name} {value}"),
     };

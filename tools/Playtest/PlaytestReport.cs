@@ -61,6 +61,7 @@ public sealed record PlaytestReport
     public long MemoryMb { get; init; }
 
     internal const string kFrames = "frames";
+    public const string kClear = "kClear";
     internal const string kError = "error";
     internal const string kQuit = "quit";
 

@@ -7,7 +7,7 @@ namespace Quorvane.Playtest;
 /// <param name="Distance">From there to the ship.</param>
 public sealed record ShipHit(string By, string? Kind, int Age, int Distance, double Second, string Bar)
 {
-    private const int kYoung = 25;
+    public const int kYoung = 25;
 
     /// <summary>Fired too late to be seen and dodged.</summary>
     public bool IsYoungShot() => By != HitLog.kBody && Age < kYoung;
