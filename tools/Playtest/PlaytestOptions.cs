@@ -26,6 +26,9 @@ public sealed record PlaytestOptions
                                       sees late and misses, or nobody (default)
           --seed S                    every chance of the run
           --shots 60,600              pictures of these frames
+          --sheet FILE.png            twelve pictures of a play at even distances on one page, with second and bar
+          --from-bar 12|2:5           hurries to this bar of the stage, unhurt and without drawing, and counts from there;
+                                      2:5 is bar 5 of its second script
           --out DIR                   where the pictures go (default: out)
           --saves DIR                 progress to go on from and to keep; else every run begins anew
           --at X,Y --orders A,B,...  where a kind comes in, and what a stage would order it to do
@@ -34,7 +37,8 @@ public sealed record PlaytestOptions
                                       drawing more than the pictures
           --quality 0..4              how much is drawn
           --record FILE --difficulty D --ships A,B    for plays
-          --replay FILE               repeats a recorded boss or kind; give the other options as they were
+          --replay FILE               repeats a recorded boss or kind; give --difficulty, --grade, --stage, --at and --orders
+                                      as they were
         An input script has lines such as "60 touch 160 284", "90 key kA 30" (held 30 frames), "120 back" and
         "130 shot name"; places are those of the 320 x 568 view. After a line "scene 6" or "play" the frames
         count from when that screen, or a play, has begun.
@@ -57,6 +61,8 @@ public sealed record PlaytestOptions
     public string Input { get; init; } = PlaytestInput.kNobody;
     public uint Seed { get; init; } = 1;
     public int[] Shots { get; init; } = [];
+    public string? SheetFile { get; init; }
+    public StagePlace? FromBar { get; init; }
     public string OutFolder { get; init; } = "out";
     public string? SaveFolder { get; init; }
     public bool IsFullSpeed { get; init; } = true;
@@ -76,6 +82,9 @@ public sealed record PlaytestOptions
             if (i + 1 == args.Length) throw new ArgumentException($"{args[i]} needs a value.");
             options = options.With(args[i], args[i + 1]);
         }
+        if (options.FromBar != null && options.Subject != "stage") throw new ArgumentException("Only a stage has bars to begin with.");
+        if (options.FromBar != null && options.RecordFile != null)
+            throw new ArgumentException("A play that hurries to its beginning can't be recorded: the playback would be hurt on the way.");
         return options;
     }
 
@@ -96,6 +105,8 @@ public sealed record PlaytestOptions
         "--input" => this with { Input = value },
         "--seed" => this with { Seed = (uint)Number(name, value) },
         "--shots" => this with { Shots = Numbers(name, value) },
+        "--sheet" => this with { SheetFile = value },
+        "--from-bar" when StagePlace.Parse(value) is { } place => this with { FromBar = place },
         "--out" => this with { OutFolder = value },
         "--saves" => this with { SaveFolder = value },
         "--speed" when value is "max" or "60" or "blind" =>

@@ -22,6 +22,7 @@ public sealed class PlaytestRun
     private readonly PlaytestTimes m_frameTimes = new();
     private readonly ProcessorTimes m_processorTimes = new();
     private readonly HashSet<int> m_shots;
+    private readonly PlaytestSheet? m_sheet;
     private readonly HostLoop m_loop;
     private int m_frame;
     private string? m_asked_shot;
@@ -34,6 +35,7 @@ public sealed class PlaytestRun
         m_options = options;
         m_subject = subject;
         m_shots = [.. options.Shots.Length > 0 ? options.Shots : subject.DefaultShots];
+        if (options.SheetFile != null) m_sheet = new PlaytestSheet(subject);
         m_loop = new HostLoop(new SysMain())
         {
             IsFullSpeed = options.IsFullSpeed, IsFocusIgnored = true, BeforeShow = TakeShot,
@@ -56,8 +58,10 @@ public sealed class PlaytestRun
             if (m_options.Quality is { } quality) ApMain.Instance.GraphicsQuality = (ApGraphicsQuality)quality;
             m_subject.Start();
             Watch();
+            m_sheet?.Start();
             WaitUntilReady();
             (end, allocated) = RunFrames();
+            m_sheet?.Write(m_options.SheetFile!, m_frame);
         }
         catch (Exception e)
         {
@@ -145,6 +149,7 @@ public sealed class PlaytestRun
 
     private void TakeShot()
     {
+        if (m_frame > 0 && m_sheet?.IsDue(m_frame) == true) m_sheet.Take(m_frame, HostImage.FromScreen());
         string? name = m_asked_shot ?? (m_shots.Contains(m_frame) ? $"{m_frame}" : null);
         m_asked_shot = null;
         if (name == null) return;
@@ -158,7 +163,7 @@ public sealed class PlaytestRun
     {
         for (int frame = m_frame; frame <= m_frame + kFramesBeforeShot; frame++)
         {
-            if (m_shots.Contains(frame)) return true;
+            if (m_shots.Contains(frame) || m_sheet?.IsDue(frame) == true) return true;
         }
         return false;
     }

@@ -18,6 +18,9 @@ public abstract class PlaytestSubject
     /// <summary>How it ended; none while it goes on.</summary>
     public virtual string? End => null;
 
+    /// <summary>How far it is, for people.</summary>
+    public virtual string Moment => "";
+
     public virtual long Score => 0;
     public virtual int Deaths => 0;
     public virtual int Bombs => 0;

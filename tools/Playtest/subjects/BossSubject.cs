@@ -10,7 +10,6 @@ public sealed class BossSubject : StageSubject
     private readonly BossFight m_fight;
     private readonly EnemyOrders m_orders;
     private readonly ApStage m_stage;
-    private readonly bool m_isPlayed;
 
     public BossSubject(string boss, PlaytestOptions options) : base(FindStage(options), options)
     {
@@ -19,7 +18,6 @@ public sealed class BossSubject : StageSubject
             throw new ArgumentException($"There is no boss {boss}. Those there are: {string.Join(", ", GmBossCores.All)}.");
         m_fight = new BossFight(core, options.Grade);
         m_orders = EnemyOrders.Values(options.Orders);
-        m_isPlayed = options.Input != PlaytestInput.kNobody;
     }
 
     public override bool IsReady => base.IsReady && (!m_fight.IsPassing || End != null);
@@ -40,7 +38,7 @@ public sealed class BossSubject : StageSubject
         base.Watch();
         if (!base.IsReady) return;
         m_fight.Watch();
-        if (!m_isPlayed) GmWorld.Instance.Player.IsInvincible = true;
+        if (IsNobodysShip) GmWorld.Instance.Player.IsInvincible = true;
     }
 
     private static ApStage FindStage(PlaytestOptions options) =>

@@ -16,14 +16,12 @@ public sealed class KindSubject : StageSubject
     private readonly GmEnemyType m_kind;
     private readonly Vector2 m_pos;
     private readonly EnemyOrders? m_orders; // none: the kind's usual ones
-    private readonly bool m_isOnlyWatched;
 
     public KindSubject(string kind, PlaytestOptions options) : base(ApDefinition.GetFirstStage(ApGameMode.kChapter), options)
     {
         if (!Enum.TryParse("k" + kind, out m_kind)) throw new ArgumentException($"There is no enemy {kind}.");
         m_pos = options.At;
         m_orders = options.Orders.Length > 0 ? EnemyOrders.Values(options.Orders) : null;
-        m_isOnlyWatched = options.Input == "none";
     }
 
     public override int DefaultFrames => kSecondsSeen * kSecond;
@@ -49,6 +47,6 @@ public sealed class KindSubject : StageSubject
     public override void Watch()
     {
         base.Watch();
-        if (m_isOnlyWatched && IsReady) GmWorld.Instance.Player.IsInvincible = true;
+        if (IsReady && IsNobodysShip) GmWorld.Instance.Player.IsInvincible = true;
     }
 }

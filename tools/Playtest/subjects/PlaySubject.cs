@@ -9,6 +9,7 @@ namespace Quorvane.Playtest;
 public abstract class PlaySubject : PlaytestSubject
 {
     private const int kLongestMinutes = 10;
+    private const float kStepsPerSecond = 60f;
     private const uint kHashedSteps = 600; // a replay at any speed stops at them
 
     private readonly HitLog m_hits;
@@ -24,9 +25,12 @@ public abstract class PlaySubject : PlaytestSubject
 
     public override int DefaultFrames => kLongestMinutes * 60 * 60;
 
-    public override bool IsReady => GmMain.Instance is { } play && play.IsStart();
+    public override bool IsReady => IsPlaying;
 
     public override string? End => m_scene.Result == null ? null : m_scene.EndType.ToString();
+
+    public override string Moment =>
+        IsPlaying ? $"{GmStats.Instance.GetFrame() / kStepsPerSecond:F0} s   bar {StagePlace.Now}" : "";
 
     public override long Score => (long)(GmStats.Instance?.GetScore() ?? 0);
 
@@ -70,6 +74,8 @@ public abstract class PlaySubject : PlaytestSubject
         m_hashed_step = step;
         m_hashes.Add(PlayHash.Compute());
     }
+
+    private static bool IsPlaying => GmMain.Instance is { } play && play.IsStart();
 
     /// <summary>Chooses what the next play starts from.</summary>
     protected abstract void Prepare(ApMain app);

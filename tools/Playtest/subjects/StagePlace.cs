@@ -19,6 +19,15 @@ public readonly record struct StagePlace(int Script, int Bar)
         }
     }
 
+    /// <summary>Such as 12 or 2:5; none for anything else.</summary>
+    public static StagePlace? Parse(string text) => text.Split(':') switch
+    {
+        [var bar] when int.TryParse(bar, out int number) => new StagePlace(0, number),
+        [var script, var bar] when int.TryParse(script, out int first) && int.TryParse(bar, out int number) =>
+            new StagePlace(first, number),
+        _ => null,
+    };
+
     public bool IsReached(StagePlace now) =>
         Script == 0 || Script == now.Script ? now.Bar >= Bar : now.Script > Script;
 
