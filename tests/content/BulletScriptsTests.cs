@@ -10,19 +10,31 @@ namespace Quorvane.Tests.Content;
 /// <summary>Reads every bullet script of the game, so that nobody meets a broken one in play.</summary>
 public class BulletScriptsTests
 {
-    private const int kWritten = (int)GmBlaType.kTutorial01_00; // scripts from here on come with their enemies
     private const int kFrames = 600;
     private const int kShotsPerFrameMax = 150;
 
     [Fact]
     public void EveryScriptIsSound()
     {
-        BLA_HEAD?[] scripts = BulletScripts.Load();
+        BLA_HEAD[] scripts = BulletScripts.Load();
         string[] findings = Enumerable.Range(0, scripts.Length)
-            .Where(i => i < kWritten || scripts[i] != null)
             .SelectMany(i => BulletScriptChecker.Check(scripts[i]).Select(finding => $"{(GmBlaType)i}, {finding}"))
             .ToArray();
         Assert.Empty(findings);
+    }
+
+    /// <summary>A boss without one of its scripts would only stand there.</summary>
+    [Fact]
+    public void AMissingOrDoubledScriptIsRefused()
+    {
+        var all = new BulletScriptTable();
+        for (GmBlaType name = 0; name < GmBlaType.kNum; name++) all[name] = static s => s.Wait(1f);
+        Assert.Equal(all.Count, BulletScripts.Load([all]).Length);
+
+        var one = new BulletScriptTable { [GmBlaType.kBoss01Re_05_03] = static s => s.Wait(1f) };
+        Assert.Contains("twice", Assert.Throws<FormatException>(() => BulletScripts.Load([all, one])).Message);
+        all.Remove(GmBlaType.kBoss01Re_05_03);
+        Assert.Contains("kBoss01Re_05_03", Assert.Throws<FormatException>(() => BulletScripts.Load([all])).Message);
     }
 
     [Theory]
@@ -30,10 +42,9 @@ public class BulletScriptsTests
     [InlineData(ApDifficulty.kVeryHard)]
     public void EveryScriptFiresWithoutFloodingTheField(ApDifficulty difficulty)
     {
-        BLA_HEAD?[] scripts = BulletScripts.Load();
+        BLA_HEAD[] scripts = BulletScripts.Load();
         for (int i = 0; i < scripts.Length; i++)
         {
-            if (scripts[i] == null) continue;
             var gunner = new Gunner(scripts[i], BulletEmitterBLA.kEndless, difficulty);
             gunner.Engine.SetVariable(9, 2f); // the rhythm of the ships' shots
             gunner.Engine.SetVariable(8, 2f);

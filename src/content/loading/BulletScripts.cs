@@ -8,15 +8,23 @@ public static class BulletScripts
 {
     private static readonly BulletScriptTable[] s_tables = [.. StaticTables.Find<BulletScriptTable>()];
 
-    /// <summary>By number; none where nothing is written yet.</summary>
-    public static BLA_HEAD?[] Load()
+    /// <summary>By number.</summary>
+    public static BLA_HEAD[] Load() => Load(s_tables);
+
+    /// <summary>Every number must have its script, or somebody would hold fire and nobody would notice.</summary>
+    internal static BLA_HEAD[] Load(IEnumerable<BulletScriptTable> tables)
     {
-        var scripts = new BLA_HEAD?[(int)GmBlaType.kNum];
-        foreach (BulletScriptTable table in s_tables)
+        var scripts = new BLA_HEAD[(int)GmBlaType.kNum];
+        foreach (BulletScriptTable table in tables)
         {
-            foreach ((GmBlaType name, Action<BulletScript> write) in table) scripts[(int)name] = Make(name, write);
+            foreach ((GmBlaType name, Action<BulletScript> write) in table)
+            {
+                if (scripts[(int)name] != null) throw new FormatException($"{name} is written twice.");
+                scripts[(int)name] = Make(name, write);
+            }
         }
-        return scripts;
+        int gap = Array.IndexOf(scripts, null);
+        return gap < 0 ? scripts : throw new FormatException($"Nobody has written {(GmBlaType)gap}.");
     }
 
     private static BLA_HEAD Make(GmBlaType name, Action<BulletScript> write)

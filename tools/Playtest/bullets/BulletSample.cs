@@ -21,8 +21,6 @@ public sealed record BulletSample(string Title, BLA_HEAD Script, bool IsPlayers 
     {
         if (!Enum.TryParse(text, out GmBlaType type) || !Enum.IsDefined(type) || type == GmBlaType.kNum)
             throw new ArgumentException($"There is no bullet script {text}.");
-        BLA_HEAD script = BulletScripts.Load()[(int)type] ??
-            throw new ArgumentException($"The bullet script {type} isn't written yet.");
-        return new BulletSample($"{(int)type} {type}", script, IsPlayers: type < GmBlaType.kTutorial01_00);
+        return new BulletSample($"{(int)type} {type}", BulletScripts.Load()[(int)type], IsPlayers: type < GmBlaType.kTutorial01_00);
     }
 }
