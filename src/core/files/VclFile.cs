@@ -49,6 +49,8 @@ public static partial class VclFile
     public static byte[]? ReadPackagedFile(string name) =>
         IsInside(name) ? ReadFile(Path.Combine(GetPackagedPath(), name)) : null;
 
+    public static bool PackagedFileExists(string name) => IsInside(name) && File.Exists(Path.Combine(GetPackagedPath(), name));
+
     /// <summary>
     /// Writes the whole file or leaves the old one as it was. The folder must exist.
     /// </summary>

@@ -96,7 +96,7 @@ public sealed partial class GmStage
     // Each chapter has a landscape of its own.
     private GmStage3D MakeStage3D(ApStage stage, bool isMenu)
     {
-        if (isMenu) return new GmStage3D(this, GmStage3DModelType.kNone, isDrawIcosphere: false, isHexRing: false, isMenu: true);
+        if (isMenu) return new GmStage3D(this, GmStage3DModelType.kNone, stage, isDrawIcosphere: false, isHexRing: false, isMenu: true);
         bool isChapter = ApDefinition.IsChapterModeSeries(ApDefinition.GetGameModeFromStage(stage));
         int landscape = isChapter ? ApDefinition.GetChapterFromStage(stage) : (int)stage - kFirstChallengeLandscape;
         GmStage3DModelType model = landscape switch
@@ -108,6 +108,6 @@ public sealed partial class GmStage
         };
         bool isLast = model == GmStage3DModelType.kStairs;
         bool hasSphere = isLast && !(isChapter && ApDefinition.GetStageIndexInChapterFromStage(stage) is >= 5 and <= 8);
-        return new GmStage3D(this, model, hasSphere, isHexRing: isLast, isMenu: false);
+        return new GmStage3D(this, model, stage, hasSphere, isHexRing: isLast, isMenu: false);
     }
 }

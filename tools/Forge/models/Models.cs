@@ -7,10 +7,24 @@ internal static class Models
     {
         string folder = Directory.CreateDirectory(Path.Combine(assets, "Model")).FullName;
         File.WriteAllText(Path.Combine(folder, "GmCubeData.tsv"), string.Join('\n', Landscapes.Cubes()) + '\n');
+        SaveCubes(folder, Chapter2Grounds.All);
+        Save(folder, "hex_belt", Chapter3Grounds.All);
         Landscapes.HexBelt().Save(folder, "hex_belt");
         Landscapes.Plane().Save(folder, "plane");
         Landscapes.Stairs().Save(folder, "stairs");
         Bodies.HexRing().Save(folder, "hex_ring");
         Bodies.Icosphere().Save(folder, "icosphere");
+    }
+
+    /// <summary>The game finds a stage's own ground by the number behind the common name.</summary>
+    private static void SaveCubes(string folder, Dictionary<int, Func<CubeGround>> grounds)
+    {
+        foreach ((int stage, Func<CubeGround> build) in grounds)
+            File.WriteAllText(Path.Combine(folder, $"GmCubeData_{stage}.tsv"), string.Join('\n', build().Lines) + '\n');
+    }
+
+    private static void Save(string folder, string name, Dictionary<int, Func<SolidGround>> grounds)
+    {
+        foreach ((int stage, Func<SolidGround> build) in grounds) build().Save(folder, $"{name}_{stage}");
     }
 }

@@ -111,7 +111,7 @@ internal static class Tiles
     private static void Metal(SKCanvas c, bool isDark)
     {
         const int kJoint = 3;
-        int light = isDark ? 84 : 122, shadow = isDark ? 66 : 98;
+        int light = isDark ? 78 : 150, shadow = isDark ? 61 : 120;
         c.Shade(0, 0, 256, 256, [Ink.Grey(light), Ink.Grey(shadow)]);
         c.Shade(0, 0, 256, kJoint, [Ink.White.Fade(0.34f), Ink.White.Fade(0.08f)], null, true);
         c.Shade(0, 0, kJoint, 256, [Ink.White.Fade(0.34f), Ink.White.Fade(0.08f)]);

@@ -41,7 +41,7 @@ public sealed partial class GmStage3D
     private bool m_pre_change_texture;
     private float m_time;
 
-    public GmStage3D(GmStage stage, GmStage3DModelType modelType, bool isDrawIcosphere, bool isHexRing, bool isMenu)
+    public GmStage3D(GmStage stage, GmStage3DModelType modelType, ApStage number, bool isDrawIcosphere, bool isHexRing, bool isMenu)
     {
         m_stage = stage;
         m_temp_light = new GmStageTempColor(m_tweens);
@@ -55,7 +55,7 @@ public sealed partial class GmStage3D
             m_light_dir[kHexRingArt] = new VclActionVec2f(m_hex_ring_art.LightDir);
         }
         if (modelType == GmStage3DModelType.kNone) return;
-        m_cube_art = new GmStageCubeArt(modelType, kCubeArtCameraLookat - kCubeArtCameraEye, isDrawIcosphere);
+        m_cube_art = new GmStageCubeArt(modelType, number, kCubeArtCameraLookat - kCubeArtCameraEye, isDrawIcosphere);
         SetCubeArtSurfaceTexture(0);
         m_light_color[kCubeArt] = new VclActionColor4f(m_cube_art.LightColor);
         m_light_dir[kCubeArt] = new VclActionVec2f(m_cube_art.LightDir);

@@ -11,6 +11,8 @@ namespace Quorvane.Game;
 public sealed class GmStageCubeArt
 {
     private const string kCubeAssetPath = "Model/GmCubeData";
+    private const string kCubeExtension = ".tsv";
+    private const string kModelExtension = ".obj";
     private const float kFloorNearEdge = -30f;
     private const float kFloorSwell = 3.9f;
     private const int kFloorSwellSpeed = 33;
@@ -20,7 +22,7 @@ public sealed class GmStageCubeArt
     private static readonly Landscape[] s_landscapes =
     [
         /* kCube */ new(null, 3, 140f, 70f, 200f, 16, default, 0f),
-        /* kHexBelt */ new("Model/hex_belt", 2, 140f, 70f, 200f, 16, new Point3f(20f, -27.5f, 0f), 45f),
+        /* kHexBelt */ new("Model/hex_belt", 2, 140f, 70f, 200f, 16, new Point3f(20f, -27.5f, 0f), 45f), // aslant, unless a stage has its own
         /* kPlane */ new("Model/plane", 2, 187.878769f, 70f, 200f, 16, default, 0f),
         /* kStairs */ new("Model/stairs", 2, 200f, 12f, 200f, 6, new Point3f(0f, -5f, 0f), 0f),
     ];
@@ -40,7 +42,7 @@ public sealed class GmStageCubeArt
     private float m_icosphere_turn;
 
     /// <summary>Make it on the main thread. The ray is the direction in which the camera looks.</summary>
-    public GmStageCubeArt(GmStage3DModelType type, Vector3 ray, bool isDrawIcosphere)
+    public GmStageCubeArt(GmStage3DModelType type, ApStage stage, Vector3 ray, bool isDrawIcosphere)
     {
         ModelType = type;
         m_landscape = s_landscapes[(int)type];
@@ -49,16 +51,17 @@ public sealed class GmStageCubeArt
         m_draw_entity[1] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube1, isFromPool: true);
         if (m_landscape.Model == null)
         {
-            GmStageCubeData[] cubes = GmStageCubeData.Load(kCubeAssetPath);
+            string file = GmStageGround.FindOwn(kCubeAssetPath, kCubeExtension, stage) ?? kCubeAssetPath;
+            GmStageCubeData[] cubes = GmStageCubeData.Load(file);
             m_mesh = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: false);
             m_mesh_world = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: true);
         }
         else
         {
-            m_mesh = m_mesh_world = VcgMeshFile.Load(m_landscape.Model);
+            string? own = GmStageGround.FindOwn(m_landscape.Model, kModelExtension, stage);
+            m_mesh = m_mesh_world = VcgMeshFile.Load(own ?? m_landscape.Model);
+            if (own == null) (ModelTranslate, ModelRotateZ) = (m_landscape.Translate, m_landscape.RotateZ);
         }
-        ModelTranslate = m_landscape.Translate;
-        ModelRotateZ = m_landscape.RotateZ;
         m_model = new GmStageSolid(m_mesh, m_landscape.Copies);
         m_pos_z = new float[m_landscape.Copies];
         for (int i = 0; i < m_pos_z.Length; i++) m_pos_z[i] = i * m_landscape.Interval;
