@@ -12,6 +12,7 @@ public sealed record PlaytestOptions
           menu N                      a screen for a player who has come far; --mode M --language 1
           effects play | effects weapons  shows effects, or bombs and specials, over time
           stage N                     plays a stage until it ends
+          ground N                    the same without ships, shots and enemies: the place where it plays
           lesson N                    plays a lesson of the tutorial; --input keys, mouse, or lazy for who misses each mission once
           hud N                       the same, with warning, multiplier and game over at fixed frames
           batch 21-30,121             plays stages with a bot or with --input human, and prints a row a stage and one a

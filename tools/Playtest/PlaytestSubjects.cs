@@ -12,6 +12,8 @@ public static class PlaytestSubjects
         ("menu", var id) when int.TryParse(id, out int menu) => new MenuSubject(menu, options),
         ("stage", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new StageSubject((ApStage)stage, options),
+        ("ground", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
+            new GroundSubject((ApStage)stage, options),
         ("lesson", var id) when int.TryParse(id, out int lesson) && lesson is >= 1 and <= 10 => new LessonSubject(lesson, options),
         ("hud", var id) when int.TryParse(id, out int stage) && ApDefinition.IsStage(stage) =>
             new HudSubject((ApStage)stage, options),
