@@ -35,11 +35,11 @@ internal static class Stage102
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("two flowers: wait until they have opened, then take it all")
-            .One(GmEnemyType.kA03, x: 90f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 230f, after: 2f, orders: KindsOfA.Glide(isOtherWay: true))
+            .One(GmEnemyType.kA03, x: 90f, orders: A03.Glide())
+            .One(GmEnemyType.kA03, x: 230f, after: 2f, orders: A03.Glide(isOtherWay: true))
             .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
         stage.Bar(14).Wave("a flower hangs frozen until its owner dies, and red ones over it")
-            .One(GmEnemyType.kA14, x: 160f, orders: KindsOfA.Hover())
+            .One(GmEnemyType.kA14, x: 160f, orders: A14.Hover())
             .One(GmEnemyType.kA10, x: 60f, y: -90f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 160f, y: -130f, after: 1f))
             .One(GmEnemyType.kA10, x: 260f, y: -50f, after: 2f)

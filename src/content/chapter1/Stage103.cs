@@ -23,10 +23,10 @@ internal static class Stage103
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 60f, y: 70f));
         stage.Bar(4).Wave("gliders slip in from both edges, fire and are gone")
             .Mirror(side => side
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, orders: KindsOfA.GlideTo(50f, 170f))
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 1f, orders: KindsOfA.GlideTo(80f, 130f))
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 2f, orders: KindsOfA.GlideTo(110f, 90f))
-                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 3f, orders: KindsOfA.GlideTo(140f, 50f)));
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, orders: A22.GlideTo(50f, 170f))
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 1f, orders: A22.GlideTo(80f, 130f))
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 2f, orders: A22.GlideTo(110f, 90f))
+                .One(GmEnemyType.kA22, x: -30f, y: 60f, after: 3f, orders: A22.GlideTo(140f, 50f)));
 
         stage.Bar(6).Wave("flocks cross the sky: breathe, or follow them")
             .Stream(GmEnemyType.kC03, x: -30f, y: 90f, count: 8, everyBeats: 0.5f, orders: Flock(95f))

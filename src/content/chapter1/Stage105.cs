@@ -59,8 +59,8 @@ internal static class Stage105
 
         Chapter1Moods.Storm.Accent(stage.Bar(8));
         stage.Wave("flowers and red ones: all shots are yours")
-            .One(GmEnemyType.kA03, x: 80f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 240f, orders: KindsOfA.Glide(isOtherWay: true))
+            .One(GmEnemyType.kA03, x: 80f, orders: A03.Glide())
+            .One(GmEnemyType.kA03, x: 240f, orders: A03.Glide(isOtherWay: true))
             .Mirror(side => side.One(GmEnemyType.kA10, x: 40f, after: By(5f, 5f, 3f, 3f, 3f)));
         stage.Bar(10).Wave("the heart of the storm: let it fill the sky, then end it")
             .Row(GmEnemyType.kA10, from: (60f, -40f), to: (260f, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 3f)

@@ -30,9 +30,9 @@ internal static class Chapter2Waves
     /// <summary>From normal on: they glide in high and low on both sides, look at the ship, and are gone. Don't stay where they meet.</summary>
     public static EnemyWave Glances(this EnemyWave wave, float after = 0f) => wave.From(
         ApDifficulty.kNormal, more => more.Mirror(side => side
-            .One(GmEnemyType.kA22, x: 20f, after: after, orders: KindsOfA.GlideTo(40f, 200f))
-            .One(GmEnemyType.kA22, x: 60f, after: after + 1f, orders: KindsOfA.GlideTo(100f, 110f))
-            .One(GmEnemyType.kA22, x: 20f, after: after + 2f, orders: KindsOfA.GlideTo(30f, 260f))));
+            .One(GmEnemyType.kA22, x: 20f, after: after, orders: A22.GlideTo(40f, 200f))
+            .One(GmEnemyType.kA22, x: 60f, after: after + 1f, orders: A22.GlideTo(100f, 110f))
+            .One(GmEnemyType.kA22, x: 20f, after: after + 2f, orders: A22.GlideTo(30f, 260f))));
 
     /// <summary>It weaves down among its rings.</summary>
     public static EnemyWave Weaver(this EnemyWave wave, float x, float after = 0f) => wave.One(

@@ -81,7 +81,7 @@ internal static class Stage206
     {
         int count = By(8, 9, 10, 12, 14);
         for (int i = 0; i < count; i++)
-            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: KindsOfA.CloseIn(degrees: 270f * i / count, radius, life: life));
+            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: A23.CloseIn(degrees: 270f * i / count, radius, life: life));
         return wave;
     }
 }

@@ -46,7 +46,7 @@ internal static class Stage303
         RedHarvest(stage.Bar(28), "a harvest in the tunnel", x: 70f);
 
         Chapter3Moods.Wires.Accent(stage.Bar(31));
-        stage.Wave("flowers on both sides of the way").Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
+        stage.Wave("flowers on both sides of the way").Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: A03.Glide()));
         Cage(stage.Bar(33), "the last cage stands between them: the way in is between two petals", x: 160f, y: 160f);
         stage.Bar(35).Wave("and its patrol").One(GmEnemyType.kD03, x: 60f);
         RedHarvest(stage.Bar(37), "the keepers of the cage, and a red one that ends it", x: 70f);

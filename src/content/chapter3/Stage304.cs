@@ -55,7 +55,7 @@ internal static class Stage304
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 70f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn)));
         Nest(stage.Bar(41), "between them the richest nest", x: 160f);
         stage.Wave("and flowers over it, which leave to the sides")
-            .Mirror(side => side.One(GmEnemyType.kA03, x: 110f, orders: KindsOfA.Glide(heading: 205f)));
+            .Mirror(side => side.One(GmEnemyType.kA03, x: 110f, orders: A03.Glide(heading: 205f)));
         stage.Bar(43).Wave("stepping guards").Mirror(side => side.One(GmEnemyType.kA25, x: 70f, y: 60f));
         stage.Bar(44).Wave("and once more, a bar apart")
             .One(GmEnemyType.kOJ01, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn))

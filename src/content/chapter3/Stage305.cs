@@ -42,8 +42,8 @@ internal static class Stage305
         Fans(stage, "fans beside them", x: 60f);
         Sparks(stage.Bar(12), "sparks between them", x: 140f);
         stage.Bar(14).Wave("flowers bend round the plates and leave to the sides")
-            .One(GmEnemyType.kA03, x: 110f, orders: KindsOfA.Glide(heading: 205f))
-            .Mirrored(side => side.One(GmEnemyType.kA03, x: 110f, after: 5f, orders: KindsOfA.Glide(heading: 205f)))
+            .One(GmEnemyType.kA03, x: 110f, orders: A03.Glide(heading: 205f))
+            .Mirrored(side => side.One(GmEnemyType.kA03, x: 110f, after: 5f, orders: A03.Glide(heading: 205f)))
             .One(GmEnemyType.kA20, x: 160f, after: 5f);
         Sparks(stage.Bar(16), "the last sparks", x: 60f);
         stage.Bar(18).Wave("garlands: breathe, the press wakes")

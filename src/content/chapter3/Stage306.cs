@@ -64,7 +64,7 @@ internal static class Stage306
         Turn(stage, bar: 30, Chapter3Moods.Draught);
         stage.Wave("what drove the ring: a mill, and a flower at its foot")
             .One(GmEnemyType.kH00, x: 160f, y: -120f)
-            .One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide());
+            .One(GmEnemyType.kA03, x: 50f, after: 3f, orders: A03.Glide());
         Rockets(stage.Bar(32), "all rockets that are left: worth a bomb", GmEnemyType.kI02, x: 30f);
         stage.Bar(34).Wave("a red one beside it ends it").One(GmEnemyType.kA10, x: 250f);
         stage.Bar(37).WaitUntilClear(atMost: 4f * StageScore.kBar);

@@ -32,8 +32,8 @@ internal static class Stage401
         Chapter4Moods.Evening.Accent(stage.Bar(15));
         stage.Bar(17).Wave("drones through the eye").Bows();
         stage.Bar(19).Wave("flowers beside a red one: leave it for last")
-            .One(GmEnemyType.kA03, x: 70f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 250f, y: -90f, orders: KindsOfA.Glide(isOtherWay: true), after: 4f)
+            .One(GmEnemyType.kA03, x: 70f, orders: A03.Glide())
+            .One(GmEnemyType.kA03, x: 250f, y: -90f, orders: A03.Glide(isOtherWay: true), after: 4f)
             .One(GmEnemyType.kA10, x: 160f, after: 4f);
 
         stage.Bar(22).Wave("an escort from both sides: its flocks close behind whoever flees")

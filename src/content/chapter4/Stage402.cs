@@ -36,7 +36,7 @@ internal static class Stage402
         Chapter4Moods.Morning.Accent(stage.Bar(22));
         stage.Bar(26).Wave("drones between the arms").Bows().Hearts();
         stage.Bar(27).Wave("a wheel of flowers takes over")
-            .Mirror(side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()))
+            .Mirror(side => side.One(GmEnemyType.kA03, x: 60f, orders: A03.Glide()))
             .One(GmEnemyType.kA10, x: 160f, after: 3f);
         Ambush(stage.Bar(29), "two ranks in ambush behind the flowers", ranks: 2);
         stage.Bar(30).Wave("a swarm in the wind: worth another").Swarm(rows: 7);

@@ -133,7 +133,7 @@ internal static class Stage404
             {
                 (float x, float y) = (left + column * columnWidth, top + row * rowHeight);
                 if (sky[row][column] == 'o') wave.One(GmEnemyType.kOA03, x, y);
-                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(GmEnemyType.kA14, x, y, after: 0.5f * row, KindsOfA.Hover());
+                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(GmEnemyType.kA14, x, y, after: 0.5f * row, A14.Hover());
             }
         }
         return wave;

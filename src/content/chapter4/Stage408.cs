@@ -44,7 +44,7 @@ internal static class Stage408
         Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, y: 190f);
         stage.Bar(4).Wave("fans over the belt")
             .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 70f))
-            .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: KindsOfA.Glide());
+            .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: A03.Glide());
         Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, y: 150f, isFromRight: true, count: 15);
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
@@ -58,8 +58,8 @@ internal static class Stage408
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
         Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
-            .One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: KindsOfA.Glide(isOtherWay: true));
+            .One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())
+            .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
         Belt(stage.Bar(21), "and another, short one", GmEnemyType.kEmOF01, y: 250f, count: 6);
         stage.Wave("double rings over it").One(GmEnemyType.kA20, x: 50f, after: 4f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 270f));

@@ -24,8 +24,8 @@ internal static class Stage501
         Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
 
         stage.Bar(12).Wave("flowers on both banisters")
-            .One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 260f, y: -100f, orders: KindsOfA.Glide(isOtherWay: true))
+            .One(GmEnemyType.kA03, x: 60f, orders: A03.Glide())
+            .One(GmEnemyType.kA03, x: 260f, y: -100f, orders: A03.Glide(isOtherWay: true))
             .Bearer(x: 160f, after: 4f);
         stage.Bar(14).Wave("a frigate at the side: its walls still span the stair")
             .One(GmEnemyType.kJ03, x: 90f, y: -110f)
@@ -54,7 +54,7 @@ internal static class Stage501
         Rockets(stage.Bar(35), "rockets down the last flight", x: 60f);
         stage.Bar(36).Wave("the guard at the top")
             .One(GmEnemyType.kJ03, x: 160f, y: -90f)
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: KindsOfA.Glide()));
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: A03.Glide()));
         stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Guards();
         stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();

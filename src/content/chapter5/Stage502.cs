@@ -42,7 +42,7 @@ internal static class Stage502
             .One(GmEnemyType.kA10, x: 110f, after: 3f);
         stage.Bar(47, beat: 3f).Wave("one answers from the right, over flowers")
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
-            .One(GmEnemyType.kA03, x: 50f, after: 1f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 50f, after: 1f, orders: A03.Glide())
             .One(GmEnemyType.kA10, x: 210f, after: 3f);
         stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");

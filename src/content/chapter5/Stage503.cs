@@ -39,7 +39,7 @@ internal static class Stage503
             .Bearer(x: 60f, after: 4f);
         stage.Bar(10).Wave("drones under the curtain").Neighbours();
         stage.Bar(14).Wave("flowers at both rails, and a bomb")
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()))
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 40f, orders: A03.Glide()))
             .Bearer(x: 240f, after: 3f);
         stage.Bar(18).WaitUntilClear(atMost: 6f * StageScore.kBar);
         Ring(stage, hour: 2);
@@ -72,7 +72,7 @@ internal static class Stage503
         stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);
         stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
         stage.Bar(13).Wave("flowers beside it, and the last bomb")
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 36f, orders: KindsOfA.Glide())).Bearer(x: 260f, after: 2f);
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 36f, orders: A03.Glide())).Bearer(x: 260f, after: 2f);
         stage.Bar(17).Wave("and the last neighbours").Neighbours();
         stage.Bar(20).WaitUntilClear();
         stage.CollectItems();

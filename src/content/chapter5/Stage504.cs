@@ -108,7 +108,7 @@ internal static class Stage504
         for (int i = 0; i <= count; i++)
         {
             (float sin, float cos) = MathF.SinCos(open / 2f + (MathF.Tau - open) * i / count);
-            wave.One(GmEnemyType.kA14, x + radius * sin, y + radius * cos, after + 2f * i / count, KindsOfA.Hover());
+            wave.One(GmEnemyType.kA14, x + radius * sin, y + radius * cos, after + 2f * i / count, A14.Hover());
         }
         return wave;
     }

@@ -25,7 +25,7 @@ internal static class Stage505
             .Mirror(static side => side.Hands(x: 100f).Steps(from: 30f, to: 130f, after: 2f))
             .Guards(after: 3f);
         stage.Bar(11).Wave("the last who may still pass")
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide()).Steps(from: 30f, to: 130f, after: 2f));
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 60f, orders: A03.Glide()).Steps(from: 30f, to: 130f, after: 2f));
         stage.Bar(14).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems().ScrollSpeed(0f, over: StageScore.kBar);
         stage.Bar(15).End();

@@ -125,7 +125,7 @@ internal static class SkyPictures
                 if (picture[row][column] == ' ') continue;
                 Vector2 place = (new Vector2(column, row) - middle) * kSpacing;
                 float degrees = MathF.Atan2(place.Y, place.X) * 180f / MathF.PI;
-                wave.One(GmEnemyType.kA09, x, y, after, KindsOfA.Orbit(place.Length(), degrees, VclMath.Deg2Ang(turn) / framesPerSecond));
+                wave.One(GmEnemyType.kA09, x, y, after, A09.Orbit(place.Length(), degrees, VclMath.Deg2Ang(turn) / framesPerSecond));
             }
         }
         return wave;

@@ -11,7 +11,7 @@ internal static class StageP101
     [LevelScript(PreChapter1Levels.kFolder + "stageP101_1")]
     public static void Play(StageScore stage)
     {
-        EnemyOrders once = KindsOfA.Shoot(times: By(0, 1, 1, 1, 2));
+        EnemyOrders once = A01.Shoot(times: By(0, 1, 1, 1, 2));
         stage.Bar(1).Banner();
         stage.Wave("the first thing that a newcomer sees: hearts, and they harm nobody")
             .Pictures(SkyPictures.Heart);
@@ -21,12 +21,12 @@ internal static class StageP101
         stage.Bar(4).Wave("a row: go along with it")
             .Row(
                 GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
-                orders: KindsOfA.Shoot(times: By(1, 1, 1, 1, 2)))
+                orders: A01.Shoot(times: By(1, 1, 1, 1, 2)))
             .Guests();
         stage.Bar(5, beat: 3f).Wave("and back, down a slope: these shoot once")
             .Row(
                 GmEnemyType.kA01, from: (280f, 20f), to: (40f, -40f), count: By(7, 7, 8, 10, 12), everyBeats: 0.5f,
-                orders: KindsOfA.Shoot(times: By(1, 1, 1, 1, 2)));
+                orders: A01.Shoot(times: By(1, 1, 1, 1, 2)));
         stage.Bar(7).Wave("garlands that harm nobody: let them come close")
             .Garland(x: 90f, count: 8)
             .Garland(x: 230f, count: 8, after: 4f)

@@ -38,8 +38,8 @@ internal static class StageP103
 
         PreChapter1Moods.Haze.Accent(stage.Bar(18));
         stage.Wave("flowers on both sides: wait for their gaps")
-            .One(GmEnemyType.kA03, x: 80f, orders: KindsOfA.Glide())
-            .One(GmEnemyType.kA03, x: 240f, after: 4f, orders: KindsOfA.Glide(isOtherWay: true))
+            .One(GmEnemyType.kA03, x: 80f, orders: A03.Glide())
+            .One(GmEnemyType.kA03, x: 240f, after: 4f, orders: A03.Glide(isOtherWay: true))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(3, 4, 6, 8, 10), everyBeats: 1f, after: 4f);
         stage.Bar(21).Wave("a row below the flowers")
             .Row(GmEnemyType.kA01, from: (280f, -40f), to: (40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f)

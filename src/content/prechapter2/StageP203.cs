@@ -75,6 +75,6 @@ internal static class StageP203
         int beads = By(8, 8, 10, 12, 14);
         EnemyWave ring = stage.Wave(idea);
         for (int i = 0; i < beads; i++)
-            ring.One(GmEnemyType.kA09, x, y, after: 0.25f * i, KindsOfA.Orbit(radius, degrees: 360f * i / beads));
+            ring.One(GmEnemyType.kA09, x, y, after: 0.25f * i, A09.Orbit(radius, degrees: 360f * i / beads));
     }
 }

@@ -60,9 +60,9 @@ internal static class StageT102
     }
 
     private static EnemyWave Lantern(this EnemyWave wave, float x, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kA14, x, y, after, KindsOfA.Hover());
+        wave.One(GmEnemyType.kA14, x, y, after, A14.Hover());
 
     private static EnemyWave Street(
         this EnemyWave wave, (float X, float Y) from, (float X, float Y) to, float after = 0f) =>
-        wave.Row(GmEnemyType.kA14, from, to, count: By(3, 3, 4, 4, 5), everyBeats: 1f, after, KindsOfA.Hover());
+        wave.Row(GmEnemyType.kA14, from, to, count: By(3, 3, 4, 4, 5), everyBeats: 1f, after, A14.Hover());
 }

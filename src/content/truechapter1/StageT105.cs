@@ -75,7 +75,7 @@ internal static class StageT105
     private static EnemyWave Orphans(this EnemyWave wave, float x, float y, float after = 0f)
     {
         for (int i = 0; i < kEscorts; i++)
-            wave.One(GmEnemyType.kA08, x, y, after, KindsOfA.Orbit(radius: 56f, degrees: i * 360f / kEscorts));
+            wave.One(GmEnemyType.kA08, x, y, after, A08.Orbit(radius: 56f, degrees: i * 360f / kEscorts));
         return wave;
     }
 

@@ -13,7 +13,7 @@ internal static class TrueChapter1Waves
 
     /// <summary>A flower crosses the upper sky, for those whose other enemies fire little.</summary>
     public static EnemyWave HighFlower(this EnemyWave wave, float y = 100f, float after = 0f) => wave.Until(
-        ApDifficulty.kEasy, more => more.One(GmEnemyType.kA03, x: -40f, y, after, KindsOfA.Glide(heading: 95f)));
+        ApDifficulty.kEasy, more => more.One(GmEnemyType.kA03, x: -40f, y, after, A03.Glide(heading: 95f)));
 
     /// <summary>The red one: its rings turn a lane around, and its end takes every shot along.</summary>
     public static EnemyWave RedLantern(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>

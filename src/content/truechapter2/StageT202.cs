@@ -57,8 +57,8 @@ internal static class StageT202
     {
         const float step = 46f;
         return wave
-            .Row(GmEnemyType.kA25, from: (30f, y), to: (110f, y + 10f), 2, after: after, orders: KindsOfA.Step(step, pause))
-            .Row(GmEnemyType.kA25, from: (200f, y + 10f), to: (270f, y - 10f), By(2, 2, 2, 1, 1), after: after, orders: KindsOfA.Step(-step, pause));
+            .Row(GmEnemyType.kA25, from: (30f, y), to: (110f, y + 10f), 2, after: after, orders: A25.Step(step, pause))
+            .Row(GmEnemyType.kA25, from: (200f, y + 10f), to: (270f, y - 10f), By(2, 2, 2, 1, 1), after: after, orders: A25.Step(-step, pause));
     }
 
     /// <summary>They come down to the ship's height and run off to its side.</summary>

@@ -93,7 +93,7 @@ internal static class StageT206
         const float dense = 250f;
         int count = By(8, 9, 10, 11, 12);
         for (int i = 0; i < count; i++)
-            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: KindsOfA.CloseIn(dense * i / count, radius: 190f, isCounterclockwise: true));
+            wave.One(GmEnemyType.kA23, x: 160f, y: 200f, orders: A23.CloseIn(dense * i / count, radius: 190f, isCounterclockwise: true));
         return wave;
     }
 }

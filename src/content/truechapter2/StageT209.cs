@@ -95,7 +95,7 @@ internal static class StageT209
         .RoofLookout(from, after: 1f);
 
     private static void Slag(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: KindsOfA.Hover());
+        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
         .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: 3f, y: -20f));

@@ -44,7 +44,7 @@ internal static class StageT408
             .Belt(y: 200f, speed: 1.2f, after: 1f)
             .One(GmEnemyType.kA20, x: 220f, after: 2f);
         stage.Bar(4).Wave("flowers behind it")
-            .One(GmEnemyType.kA03, x: 100f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 100f, orders: A03.Glide())
             .One(GmEnemyType.kA21, x: 240f, after: 2f);
         stage.Bar(7).Wave("a carrier above a second belt, which runs against the first")
             .One(GmEnemyType.kM01, x: -240f, y: 30f)

@@ -34,7 +34,7 @@ internal static class StageT501
             .Steps(from: 60f, to: 260f, after: 4f);
         stage.Bar(17).Wave("a frigate at the very foot of the flight: over its walls, under its guards")
             .Frigate(x: 160f, y: 70f)
-            .One(GmEnemyType.kA03, x: 50f, after: 2f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 50f, after: 2f, orders: A03.Glide())
             .Gunners(from: 60f, to: 260f, after: 8f);
         stage.Bar(20).Wave("garlands into the shade: breathe").Mirror(static side => side.Garland(x: 100f, count: 8));
 
@@ -49,7 +49,7 @@ internal static class StageT501
             .Mirrored(static side => side.Steps(from: 30f, to: 290f, after: 4f));
         stage.Bar(28).Wave("rockets from both landings at once").Mirror(static side => side.Rockets(x: 30f)).Gunners(from: 80f, to: 240f, after: 3f);
         stage.Bar(30).Wave("a red one beside a flower: let it open first")
-            .One(GmEnemyType.kA03, x: 60f, orders: KindsOfA.Glide())
+            .One(GmEnemyType.kA03, x: 60f, orders: A03.Glide())
             .One(GmEnemyType.kA10, x: 160f, after: 4f)
             .Bearer(x: 80f, after: 6f);
 

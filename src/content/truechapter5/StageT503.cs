@@ -59,7 +59,7 @@ internal static class StageT503
         stage.Wave("the weaver comes under a long rumble").One(GmEnemyType.kF01, kMiddle, y: -220f);
         stage.Wave("meanwhile everybody else").Sentries().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
-            .One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: KindsOfA.Hover())
+            .One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
             .Bearer(x: 250f, after: 2f)
             .Breakers(x: 110f, after: 6f);
         stage.Bar(9).WaitUntilClear(atMost: 14f * StageScore.kBar);
@@ -76,8 +76,8 @@ internal static class StageT503
         stage.ScrollSpeed(6f, over: StageScore.kBar);
         stage.Wave("the first hour: a flower on both sides")
             .Mirror(static side => side
-                .One(GmEnemyType.kA14, x: 60f, y: 120f, orders: KindsOfA.Hover())
-                .One(GmEnemyType.kA03, x: 40f, orders: KindsOfA.Glide()));
+                .One(GmEnemyType.kA14, x: 60f, y: 120f, orders: A14.Hover())
+                .One(GmEnemyType.kA03, x: 40f, orders: A03.Glide()));
         stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f).Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
             .Breakers(x: 110f, y: 180f, after: 4f);

@@ -20,11 +20,11 @@ internal static class StageT504
         stage.Bar(1).Banner();
         stage.Wave("the first ring: leave it by its thin side")
             .Ring(x: 110f, thinSide: 90f)
-            .One(GmEnemyType.kA03, x: 110f, y: -60f, orders: KindsOfA.Glide());
+            .One(GmEnemyType.kA03, x: 110f, y: -60f, orders: A03.Glide());
         stage.Bar(2, beat: 3f).Wave("one comes from above, and will burst below: go up past it")
             .Faller(x: 250f).Ring(x: 220f, thinSide: 270f, after: 2f);
         stage.Bar(4).Wave("rings on both sides of the way")
-            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(GmEnemyType.kA03, x: 70f, y: -60f, after: 1f, orders: KindsOfA.Glide()));
+            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(GmEnemyType.kA03, x: 70f, y: -60f, after: 1f, orders: A03.Glide()));
         stage.Bar(6).Wave("fallers between the rings, and sentries who look up")
             .Sentries().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f);
         stage.Bar(7, beat: 3f).Wave("a wide ring with a heart: its shots come through the gaps")
@@ -44,7 +44,7 @@ internal static class StageT504
             .Ring(x: 70f, thinSide: 90f)
             .Ring(x: 250f, thinSide: 0f, after: 2f)
             .Ring(kMiddle, thinSide: 180f, after: 4f)
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 70f, after: 2f, orders: KindsOfA.Glide()));
+            .Mirror(static side => side.One(GmEnemyType.kA03, x: 70f, after: 2f, orders: A03.Glide()));
         stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it")
             .One(GmEnemyType.kB07, kMiddle, orders: B07.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)

@@ -46,7 +46,7 @@ internal static class StageT508
         static wave => wave.Wave("feathers over the belt: follow the quick shot")
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Breakers(x: 70f, after: 1f).Flight(x: 110f, after: 4f),
         static wave => wave.Wave("a small dense ring, and flowers outside it")
-            .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: KindsOfA.Glide())).Breakers(x: 40f, after: 4f),
+            .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())).Breakers(x: 40f, after: 4f),
         static wave => wave.Wave("three buds in one ring, and a red one that takes all of it")
             .Bud(x: 100f, y: 120f).Bud(x: 220f, y: 120f).Bud(kMiddle, y: 190f).BlockRing(kMiddle, radius: 120f, after: 1f)
             .One(GmEnemyType.kA10, kMiddle, after: 3f).Breakers(x: 40f, after: 4f));
@@ -61,7 +61,7 @@ internal static class StageT508
 
     /// <summary>Its shots hang until it is destroyed.</summary>
     private static EnemyWave Bud(this EnemyWave wave, float x, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kA14, x, y, after, KindsOfA.Hover());
+        wave.One(GmEnemyType.kA14, x, y, after, A14.Hover());
 
     /// <summary>Blocks slide inward from a wider ring. Every other one is hard.</summary>
     private static EnemyWave BlockRing(this EnemyWave wave, float x, float radius, float after = 0f)

@@ -4,7 +4,7 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// The numbers that a kind of enemy takes with it, and what they become in a mirrored wave. Stages use the names that each
-/// kind gives them beside its table, such as <c>KindsOfA.Glide()</c>; those are made of the forms here.
+/// kind gives them beside its table, such as <c>A03.Glide()</c>; those are made of the forms here.
 /// </summary>
 public sealed class EnemyOrders(float[] plain, float[] mirrored)
 {

@@ -1,0 +1,51 @@
+using Quorvane.Content;
+using static Quorvane.Content.BulletWords;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyKind;
+using static Quorvane.Game.EnemyWords;
+using static Quorvane.Game.GmEmyBehaviorFunctions;
+using static Quorvane.Game.GmEmyBltAppearanceType;
+using static Quorvane.Game.GmEmyBltColorType;
+using static Quorvane.Game.GmEmySpec_A;
+using Look = Quorvane.Game.GmEmyAppearanceType;
+
+namespace Quorvane.Game;
+
+/// <summary>Lets go a ring of twelve escorts (A08), fires a spiral behind them, and floats away.</summary>
+internal static class A07
+{
+    private static readonly EnemyKindTable s_kind = new()
+    {
+        [GmEnemyType.kA07] = Middle(Look.kA, life: 220, trueLife: 330).Drops(4, 3),
+    };
+
+    // What it does
+
+    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_A07 = new(
+        SetupAppear, GrowIn, SetupNormal, null, FallApartWithAllShots, UpdateDead);
+
+    private static void SetupAppear(GmEnemy enemy)
+    {
+        SetupLook(enemy);
+        Timeline.Of(enemy).FadeIn(1.2f, 0.6f, 60f).Run();
+    }
+
+    private static void SetupNormal(GmEnemy enemy)
+    {
+        ReleaseEscorts(enemy, GmEnemyType.kA08, 12, radius: 60f);
+        Timeline.Of(enemy).Wait(15f).Fire(GmBlaType.kA07_00, repeat: By(1, 1, 3, 3, 3)).Wait(220f).Do(FloatUp).Run();
+    }
+
+    private static bool UpdateDead(GmEnemy enemy, float elapsed) => UpdateDeadExplosionSmall(enemy, elapsed, 50f, 70f);
+
+    // What it fires
+
+    private static readonly BulletScriptTable s_shots = new()
+    {
+        /// A spiral behind its escorts.
+        [GmBlaType.kA07_00] = s => s
+            .Look(kCircle, kPurple)
+            .Spiral(By(2, 2, 3, 4, 4), shots: By(10, 14, 14, 16, 20), turn: 13f, speed: "1.3 + 0.9 * $rank", wait: 4f, Aim())
+            .Wait(10f),
+    };
+}
