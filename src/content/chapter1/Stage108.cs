@@ -71,7 +71,7 @@ internal static class Stage108
         for (int i = 0; i < count; i++)
         {
             float x = 40f + 240f * i / (count - 1);
-            wave.One(GmEnemyType.kC00, x, after: i * 0.5f, orders: KindsOfC.ChargeFrom(x, i % 2 == 0 ? 90f : 150f));
+            wave.One(GmEnemyType.kC00, x, after: i * 0.5f, orders: C00.ChargeFrom(x, i % 2 == 0 ? 90f : 150f));
         }
     }
 

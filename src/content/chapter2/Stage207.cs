@@ -62,7 +62,7 @@ internal static class Stage207
 
     /// <summary>Their places are counted from the ship.</summary>
     private static void Ghosts(StageScore stage, string idea) => stage.Wave(idea)
-        .Row(GmEnemyType.kC06, from: (-130f, -180f), to: (130f, -180f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, orders: KindsOfC.Charge(hasTrail: true))
+        .Row(GmEnemyType.kC06, from: (-130f, -180f), to: (130f, -180f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, orders: C06.Charge(hasTrail: true))
         .Weaver(x: 160f)
         .Glances(after: 3f);
 

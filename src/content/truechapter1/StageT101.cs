@@ -96,5 +96,5 @@ internal static class StageT101
 
     private static EnemyWave Edge(this EnemyWave wave, float after) => wave.Stream(
         GmEnemyType.kC05, x: 24f, count: By(3, 4, 5, 6, 8), everyBeats: 1f, y: kBelow, after: after,
-        orders: KindsOfC.StrongFrom(ApDifficulty.kNormal));
+        orders: C05.StrongFrom(ApDifficulty.kNormal));
 }

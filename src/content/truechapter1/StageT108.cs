@@ -91,7 +91,7 @@ internal static class StageT108
         for (int i = 0; i < count; i++)
         {
             float x = 40f + 240f * i / (count - 1);
-            wave.One(GmEnemyType.kC00, x, after: i * 0.5f, orders: KindsOfC.ChargeFrom(x, y + i % 2 * 40f));
+            wave.One(GmEnemyType.kC00, x, after: i * 0.5f, orders: C00.ChargeFrom(x, y + i % 2 * 40f));
         }
         return wave;
     }

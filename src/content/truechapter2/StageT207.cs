@@ -65,7 +65,7 @@ internal static class StageT207
 
     /// <summary>Their places are counted from the ship.</summary>
     private static void Glints(StageScore stage, string idea) => stage.Wave(idea)
-        .Row(GmEnemyType.kC06, from: (130f, -180f), to: (-130f, -160f), count: By(4, 5, 6, 7, 8), everyBeats: 1f, orders: KindsOfC.Charge(hasTrail: true))
+        .Row(GmEnemyType.kC06, from: (130f, -180f), to: (-130f, -160f), count: By(4, 5, 6, 7, 8), everyBeats: 1f, orders: C06.Charge(hasTrail: true))
         .SlowHeart(x: 90f, after: 1f);
 
     private static EnemyWave Towers(this EnemyWave wave) => wave
