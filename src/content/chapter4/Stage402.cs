@@ -79,14 +79,14 @@ internal static class Stage402
         {
             wave.Row(
                 GmEnemyType.kE04, (40f, 0f), (280f, 0f), count: By(3, 3, 4, 4, 4), everyBeats: 1f, after: 5f * rank,
-                orders: KindsOfE.LayCarpet(isHovering: true));
+                orders: E04.LayCarpet(isHovering: true));
         }
     }
 
     /// <summary>They come in slantwise from the upper corner, and leave over the far edge.</summary>
     private static void Crossing(StageScore stage, string idea, bool isFromRight = false)
     {
-        EnemyOrders slantwise = KindsOfE.LayCarpet(heading: 140f, exit: 60f);
+        EnemyOrders slantwise = E04.LayCarpet(heading: 140f, exit: 60f);
         EnemyWave wave = stage.Wave(idea);
         if (isFromRight) wave.Mirrored(Fly);
         else Fly(wave);

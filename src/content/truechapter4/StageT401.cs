@@ -62,6 +62,6 @@ internal static class StageT401
 
     /// <summary>Turned inward, so that their ribbons meet about the ship; the second is higher, and half a bar late.</summary>
     private static void Coil(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
-        .One(GmEnemyType.kE00, x: left, orders: KindsOfE.Come(heading: 168f))
-        .One(GmEnemyType.kE00, x: right, y: -90f, after: 2f, orders: KindsOfE.Come(heading: 192f));
+        .One(GmEnemyType.kE00, x: left, orders: E00.Come(heading: 168f))
+        .One(GmEnemyType.kE00, x: right, y: -90f, after: 2f, orders: E00.Come(heading: 192f));
 }

@@ -81,5 +81,5 @@ internal static class StageT402
     /// <summary>From behind to its place ahead; then on, over the upper edge.</summary>
     private static EnemyWave Overtake(this EnemyWave wave, float x, float way, float after = 0f) => wave.One(
         GmEnemyType.kE04, x, kBehind, after,
-        KindsOfE.LayCarpet(heading: 0f, exit: 0f, speed: By(1f, 1f, 1f, 1.2f, 1.4f), stay: 90f, isHovering: true, way: way));
+        E04.LayCarpet(heading: 0f, exit: 0f, speed: By(1f, 1f, 1f, 1.2f, 1.4f), stay: 90f, isHovering: true, way: way));
 }

@@ -42,7 +42,7 @@ internal static class StageT403
         Breach(stage.Bar(15));
         stage.Wave("dust falls into the yard: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         stage.Bar(17).Wave("a wedge of bombers over the breach")
-            .Mirror(static side => side.One(GmEnemyType.kE04, x: 90f, y: 10f, orders: KindsOfE.LayCarpet(speed: 1f, stay: 90f)));
+            .Mirror(static side => side.One(GmEnemyType.kE04, x: 90f, y: 10f, orders: E04.LayCarpet(speed: 1f, stay: 90f)));
         stage.Bar(19).Wave("flares close the gaps")
             .Walls(y: 180f)
             .Mirror(static side => side.Sentry(x: 60f, y: 110f));

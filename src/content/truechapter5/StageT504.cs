@@ -92,5 +92,5 @@ internal static class StageT504
         wave.One(GmEnemyType.kK02, x, after: after, orders: K02.Hunt(speed: 3.4f));
 
     private static EnemyWave Bomber(this EnemyWave wave, float x, float y, float heading, float after = 0f) =>
-        wave.One(GmEnemyType.kE04, x, y, after, KindsOfE.LayCarpet(heading, exit: 0f, stay: 150f));
+        wave.One(GmEnemyType.kE04, x, y, after, E04.LayCarpet(heading, exit: 0f, stay: 150f));
 }

@@ -50,7 +50,7 @@ internal static class StageT509
         stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4).Breakers(x: 60f, after: 2f));
 
     private static EnemyWave Ribbon(this EnemyWave wave, float x, float heading, float after = 0f) =>
-        wave.One(GmEnemyType.kE00, x, y: -60f, after, KindsOfE.Come(heading));
+        wave.One(GmEnemyType.kE00, x, y: -60f, after, E00.Come(heading));
 
     /// <summary>The ground takes it along, so the ship meets it, and not the other way round.</summary>
     private static EnemyWave Blind(this EnemyWave wave, float x, BarDoor door, float after = 0f) =>
