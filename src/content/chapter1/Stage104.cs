@@ -21,8 +21,8 @@ internal static class Stage104
         stage.ScrollSpeed(Stage104Ground.kScrollSpeed);
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("guns on both quays: cross their lines between two bursts")
-            .One(GmEnemyType.kGA00, x: kQuay, orders: KindsOfGA.Face(135f))
-            .One(GmEnemyType.kGA00, x: 320f - kQuay, after: 2f, orders: KindsOfGA.Face(225f))
+            .One(GmEnemyType.kGA00, x: kQuay, orders: GmEmySpec_GA.Face(135f))
+            .One(GmEnemyType.kGA00, x: 320f - kQuay, after: 2f, orders: GmEmySpec_GA.Face(225f))
             .Stream(GmEnemyType.kA00, x: 160f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f));
         stage.Bar(4).Wave("guns that aim: keep moving the same way")
@@ -30,7 +30,7 @@ internal static class Stage104
             .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 1f);
         stage.Bar(6).Wave("divers over the next pair")
             .Mirror(side => side
-                .One(GmEnemyType.kGA00, x: kQuay, orders: KindsOfGA.Face(150f))
+                .One(GmEnemyType.kGA00, x: kQuay, orders: GmEmySpec_GA.Face(150f))
                 .Stream(GmEnemyType.kA00, x: 100f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 1f));
 
         stage.Bar(8).Wave("garlands over the crates: breathe")
@@ -49,7 +49,7 @@ internal static class Stage104
             .One(GmEnemyType.kGA03, x: 160f)
             .One(GmEnemyType.kB01, x: 100f)
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB01, x: 240f, y: -90f, after: 2f))
-            .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: KindsOfGA.Face(150f)));
+            .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: GmEmySpec_GA.Face(150f)));
         stage.Bar(15).Wave("a flower opens behind the gate, under fans")
             .One(GmEnemyType.kGA04, x: 160f)
             .Mirror(side => side

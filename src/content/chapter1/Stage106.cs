@@ -32,8 +32,8 @@ internal static class Stage106
         SideStreets(stage.Bar(7), "hooks under the lamp", left: 80f, right: 140f);
 
         stage.Bar(10).Wave("guns on the roofs, and nothing above: shoot them in passing")
-            .One(GmEnemyType.kGA00, x: kRoof, orders: KindsOfGA.Face(120f))
-            .One(GmEnemyType.kGA00, x: 320f - kRoof, after: 2f, orders: KindsOfGA.Face(240f));
+            .One(GmEnemyType.kGA00, x: kRoof, orders: GmEmySpec_GA.Face(120f))
+            .One(GmEnemyType.kGA00, x: 320f - kRoof, after: 2f, orders: GmEmySpec_GA.Face(240f));
         SideStreets(stage.Bar(11), "hooks over the guns", left: 50f, right: 90f);
         stage.Bar(13).Wave("guns that aim, and a lamp that doesn't")
             .Mirror(side => side.One(GmEnemyType.kGA01, x: kRoof))

@@ -133,6 +133,6 @@ internal static class Stage109
         .Mirrored(side => side.Stream(GmEnemyType.kC02, x: -40f, y: y + 40f, count: By(6, 7, 8, 9, 10), everyBeats: 0.5f, after: 4f));
 
     private static void Guns(StageScore stage, string idea, GmEnemyType kind) => stage.Wave(idea)
-        .One(kind, kRoof, orders: KindsOfGA.Face(140f))
-        .Mirrored(side => side.One(kind, kRoof, after: 2f, orders: KindsOfGA.Face(140f)));
+        .One(kind, kRoof, orders: GmEmySpec_GA.Face(140f))
+        .Mirrored(side => side.One(kind, kRoof, after: 2f, orders: GmEmySpec_GA.Face(140f)));
 }

@@ -52,7 +52,7 @@ internal static class Stage208
             .One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
 
     private static void Patrol(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans()))
+        .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: GE03.StandWithFans()))
         .One(GmEnemyType.kGE03, x: 160f, y: -40f, after: 3f);
 
     private static EnemyWave Hunters(this EnemyWave wave, float x) =>

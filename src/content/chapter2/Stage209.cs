@@ -41,7 +41,7 @@ internal static class Stage209
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("garlands over the pit: breathe").Mirror(static side => side.Garland(x: 60f, count: 8, width: 20f));
         Chapter2Moods.Molten.Accent(stage.Bar(2));
-        stage.Bar(3).Wave("the pit opens: its drops split at the rim").One(GmEnemyType.kGC02, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+        stage.Bar(3).Wave("the pit opens: its drops split at the rim").One(GmEnemyType.kGC02, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(4).WaitUntilClear(atMost: fightBars * StageScore.kBar);
         stage.ScrollSpeed(4f, over: StageScore.kBar);
         Drones(stage, "drones leave the pit, and one has a bomb", x: 60f);

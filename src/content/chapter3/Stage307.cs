@@ -47,8 +47,8 @@ internal static class Stage307
         Pilots(stage.Bar(28), "pilots of two ships", x: 190f);
         Turn(stage, bar: 29, Chapter3Moods.Deep, Chapter3Views.Along);
         stage.Wave("two ships pass each other, and the way leads between them")
-            .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: KindsOfGD.Sail(speed: 0.8f))
-            .One(GmEnemyType.kGD00, kStarboard + 10f, kBowAhead, after: 12f, orders: KindsOfGD.Sail(speed: 1.1f));
+            .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: GmEmySpec_GD.Sail(speed: 0.8f))
+            .One(GmEnemyType.kGD00, kStarboard + 10f, kBowAhead, after: 12f, orders: GmEmySpec_GD.Sail(speed: 1.1f));
         Rails(stage.Bar(30), "patrols run ahead of both", x: 130f);
         Drones(stage.Bar(31), "all drones start: take the line between the guns", x: 130f);
         Fans(stage.Bar(33), "fans ahead", x: 150f);

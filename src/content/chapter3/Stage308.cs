@@ -40,7 +40,7 @@ internal static class Stage308
         Pilots(stage.Bar(26), "more pilots, so more ships", x: 190f);
         Turn(stage, bar: 27, Chapter3Moods.Indigo, Chapter3Views.Over);
         stage.Wave("the belt opens, and the last two come as a pair").Mirror(side => side
-            .One(GmEnemyType.kGD01, x: 70f, kBowAhead, orders: KindsOfGD.Sail(speed: kShipSpeed)));
+            .One(GmEnemyType.kGD01, x: 70f, kBowAhead, orders: GmEmySpec_GD.Sail(speed: kShipSpeed)));
         Drones(stage.Bar(30), "boats between them", x: 140f);
         Hearts(stage, "and hearts", x: 120f);
         stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f);
@@ -58,7 +58,7 @@ internal static class Stage308
     }
 
     private static void Ship(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kGD01, x, kBowAhead, orders: KindsOfGD.Sail(speed: kShipSpeed));
+        .One(GmEnemyType.kGD01, x, kBowAhead, orders: GmEmySpec_GD.Sail(speed: kShipSpeed));
 
     private static void Cutters(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Mirror(side => side.Row(

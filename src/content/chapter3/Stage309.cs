@@ -46,7 +46,7 @@ internal static class Stage309
         Fans(stage, "the keel is guarded", x: 50f);
         Chapter3Moods.Rose.Accent(stage.Bar(2));
         stage.Wave("the reactor in the keel: leave its polygons by a corner")
-            .One(GmEnemyType.kGC03, x: 160f, y: 150f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC03, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(5).Wave("blocks that hold time: break one when it is needed")
             .Mirror(side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
         Drones(stage.Bar(6), "boats around it: worth a bomb", x: 30f);

@@ -55,7 +55,7 @@ internal static class Stage408
         stage.Wave("the belts stop: breathe").Mirror(side => side.Garland(x: 70f, count: 6, width: 20f));
         TurnBelts(stage.Bar(15));
         stage.Wave("six streams turn behind the blocks: go round with one gap")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
             .One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())

@@ -64,14 +64,14 @@ internal static class Stage409
         Crowd(stage.Bar(2), "a crowd between them", x: 160f);
         stage.Bar(4).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Bar(5).Wave("the ground stops. Two hands of light: go round with them")
-            .One(GmEnemyType.kGC04, x: 160f, y: 150f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC04, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce());
         Crowd(stage.Bar(6), "a crowd beside the clock", x: 50f);
         Guard(stage.Bar(8), "guards of the clock", x: 40f);
         Crowd(stage.Bar(9), "a crowd on the other side: made for a bomb, or for stopped time", x: 270f);
         stage.Bar(11).WaitUntilClear(kClockBars * StageScore.kBar);
         stage.CollectItems(); // where the ground stands still, they would lie for ever
         stage.Wave("the other clock has rings with a door that wanders")
-            .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         Crowd(stage.Bar(13), "the doors lead to them", x: 60f);
         Guard(stage.Bar(14), "the guard of the yard", x: 250f);
         Crowd(stage.Bar(16), "the last crowd", x: 260f);

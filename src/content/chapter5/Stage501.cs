@@ -67,7 +67,7 @@ internal static class Stage501
         Chapter5Moods.Backlight.Write(stage.Bar(20), over: StageScore.kBar);
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("a small dense wheel blocks the landing: go round with it")
-            .One(GmEnemyType.kGC08, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC08, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         Chapter5Moods.Backlight.Accent(stage.Bar(21));
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(-52f, 46f, -8f), lookAt: new Point3f(0f, 0f, 30f),

@@ -52,7 +52,7 @@ internal static class Stage503
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("the relief, from both sides").Mirror(static side => side.Relief(x: 60f));
         stage.Bar(2).Wave("swarms that hang until they start together: remember where the gap was")
-            .One(GmEnemyType.kGC07, x: 160f, y: 130f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC07, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(6).Wave("drones through the hanging shots").Neighbours().Bearer(x: 90f, after: 3f);
         stage.Bar(10).Wave("sentries left and right of it")
             .One(GmEnemyType.kA18, x: 50f, y: 70f)

@@ -66,6 +66,6 @@ internal static class Stage505
 
     /// <summary>A post whose ray sweeps.</summary>
     private static EnemyWave Hands(this EnemyWave wave, float x) => wave
-        .One(GmEnemyType.kGA03, x, orders: KindsOfGA.Face(180f, isSweeping: true))
-        .One(GmEnemyType.kGA03, x, y: -110f, after: 2f, orders: KindsOfGA.Face(150f));
+        .One(GmEnemyType.kGA03, x, orders: GA03.Sweep(180f))
+        .One(GmEnemyType.kGA03, x, y: -110f, after: 2f, orders: GmEmySpec_GA.Face(150f));
 }

@@ -40,18 +40,18 @@ internal static class StageT104
 
         Part(stage, 13);
         stage.Wave("the pier has parted, and rays close both quays: the middle is safe")
-            .Mirror(static side => side.One(GmEnemyType.kGA03, kQuay, orders: KindsOfGA.Face()))
+            .Mirror(static side => side.One(GmEnemyType.kGA03, kQuay, orders: GmEmySpec_GA.Face()))
             .Weaver(kMiddle, after: 2f)
             .HighFlower(after: 3f);
         stage.Bar(15).Wave("guns on the quays fire along them, and hearts beat above")
-            .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: KindsOfGA.Face(170f)).BeatingHeart(x: 60f, after: 1f));
+            .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: GmEmySpec_GA.Face(170f)).BeatingHeart(x: 60f, after: 1f));
         stage.Bar(17).Wave("a gunship wants the middle too: share it")
             .One(GmEnemyType.kB01, kMiddle)
             .Aimers(kQuay, after: 2f)
             .BeatingHeart(x: 250f, after: 4f);
         stage.Bar(19).Wave("two lighthouses, one ray after the other")
-            .One(GmEnemyType.kGA03, kQuay, orders: KindsOfGA.Face(160f, isSweeping: true))
-            .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: KindsOfGA.Face(200f, isSweeping: true))
+            .One(GmEnemyType.kGA03, kQuay, orders: GA03.Sweep(160f))
+            .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: GA03.Sweep(200f))
             .Weaver(x: 100f, after: 1f)
             .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
@@ -72,12 +72,12 @@ internal static class StageT104
     }
 
     private static EnemyWave Lighthouse(this EnemyWave wave) =>
-        wave.One(GmEnemyType.kGA03, kMiddle, orders: KindsOfGA.Face(180f, isSweeping: true));
+        wave.One(GmEnemyType.kGA03, kMiddle, orders: GA03.Sweep(180f));
 
     /// <summary>Two to each side, at different heights.</summary>
     private static EnemyWave Battery(this EnemyWave wave, float after) => wave.Mirror(side => side
-        .One(GmEnemyType.kGA00, kPier, after: after, orders: KindsOfGA.Face(205f))
-        .One(GmEnemyType.kGA00, kPier, after: after + 4f, orders: KindsOfGA.Face(235f)));
+        .One(GmEnemyType.kGA00, kPier, after: after, orders: GmEmySpec_GA.Face(205f))
+        .One(GmEnemyType.kGA00, kPier, after: after + 4f, orders: GmEmySpec_GA.Face(235f)));
 
     private static EnemyWave Aimers(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kGA01, x, after: after)

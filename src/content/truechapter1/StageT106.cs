@@ -86,6 +86,6 @@ internal static class StageT106
     private static void Lamp(StageScore stage, string idea, float x) => stage.Wave(idea).One(GmEnemyType.kB03, x, y: -180f);
 
     private static EnemyWave Guns(this EnemyWave wave, GmEnemyType kind, float after = 0f) => wave
-        .One(kind, kWay, after: after, orders: KindsOfGA.Face(172f))
-        .Mirrored(side => side.One(kind, kWay, after: after + 3f, orders: KindsOfGA.Face(172f)));
+        .One(kind, kWay, after: after, orders: GmEmySpec_GA.Face(172f))
+        .Mirrored(side => side.One(kind, kWay, after: after + 3f, orders: GmEmySpec_GA.Face(172f)));
 }

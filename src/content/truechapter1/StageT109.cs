@@ -21,12 +21,12 @@ internal static class StageT109
         stage.ScrollSpeed(0f);
         stage.Bar(1).Banner();
         stage.Wave("the crater, and what sleeps in it no more: go round with its arms")
-            .One(GmEnemyType.kGC01, x: 160f, y: 170f, after: 1f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC01, x: 160f, y: 170f, after: 1f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(4).Wave("pieces between the arms").Splitters(x: 50f, y: 80f).HighFlower(y: 60f);
         stage.Bar(6, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         TrueChapter1Moods.Pit.Accent(stage);
         stage.Wave("there is another one, nearer to the rim: the room is on the right")
-            .One(GmEnemyType.kGC01, x: 110f, y: 150f, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC01, x: 110f, y: 150f, orders: GmEmySpec_GC.AtOnce())
             .BeatingHeart(x: 270f);
         stage.Bar(8).Wave("a red one: wait until the air is full").RedLantern(x: 260f);
         stage.Bar(10).Wave("weavers at the rim, and the last pieces")
@@ -132,6 +132,6 @@ internal static class StageT109
     }
 
     private static EnemyWave Guns(this EnemyWave wave, GmEnemyType kind, float after = 0f) => wave
-        .One(kind, kRoof, after: after, orders: KindsOfGA.Face(150f))
-        .Mirrored(side => side.One(kind, kRoof, after: after + 3f, orders: KindsOfGA.Face(150f)));
+        .One(kind, kRoof, after: after, orders: GmEmySpec_GA.Face(150f))
+        .Mirrored(side => side.One(kind, kRoof, after: after + 3f, orders: GmEmySpec_GA.Face(150f)));
 }

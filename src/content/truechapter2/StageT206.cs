@@ -67,7 +67,7 @@ internal static class StageT206
     }
 
     private static EnemyWave Erupt(this EnemyWave wave, Vector2 well) =>
-        wave.One(GmEnemyType.kGC00, well.X, well.Y, orders: KindsOfGC.AtOnce());
+        wave.One(GmEnemyType.kGC00, well.X, well.Y, orders: GmEmySpec_GC.AtOnce());
 
     private static EnemyWave FlyHome(this EnemyWave wave, Vector2 well) => wave
         .FlyTo(well, x: 20f, y: -30f, after: 0f)

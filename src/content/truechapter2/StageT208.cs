@@ -60,8 +60,8 @@ internal static class StageT208
         .ForBeginners(more => more.RoofLookout(320f - x, after: 1f).SlowHeart(x, after: 3f));
 
     private static void Guns(StageScore stage, string idea) => stage.Wave(idea)
-        .One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: KindsOfGE.StandWithFans())
-        .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kGE03, x: 280f, y: -40f, orders: KindsOfGE.StandWithFans()))
+        .One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: GE03.StandWithFans())
+        .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kGE03, x: 280f, y: -40f, orders: GE03.StandWithFans()))
         .ForBeginners(static more => more.NoonMoth(x: 90f, after: 3f));
 
     private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>

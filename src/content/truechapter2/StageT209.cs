@@ -36,7 +36,7 @@ internal static class StageT209
         stage.Bar(26).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("garlands over the pit: breathe").Mirror(static side => side.Garland(x: 60f, count: 7, width: 20f));
         stage.Bar(28).Wave("its drops split at the rim: stand where the first have burst")
-            .One(GmEnemyType.kGC02, kMiddle, y: 130f, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC02, kMiddle, y: 130f, orders: GmEmySpec_GC.AtOnce())
             .Lantern(x: 270f, after: 14f);
         Clinker(stage.Bar(30), "clinker from the rim", x: 50f);
         stage.Wave("a bomb for the pit").Courier(x: 40f, after: 2f);

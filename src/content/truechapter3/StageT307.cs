@@ -55,7 +55,7 @@ internal static class StageT307
     }
 
     private static EnemyWave Overtake(this EnemyWave wave, float x, float after = 0f) =>
-        wave.One(GmEnemyType.kGD00, x, kAstern, after, KindsOfGD.Sail(heading: 0f));
+        wave.One(GmEnemyType.kGD00, x, kAstern, after, GmEmySpec_GD.Sail(heading: 0f));
 
     private static EnemyWave Turners(this EnemyWave wave, float x) =>
         wave.Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f);

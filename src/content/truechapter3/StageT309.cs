@@ -25,7 +25,7 @@ internal static class StageT309
         stage.Bar(1).Banner();
         stage.Wave("its pilots").Mirror(static side => side.BeatingHeart(x: 70f)).Walkers(x: 50f, after: 3f);
         stage.Bar(3).Wave("the flagship rises under you: leave the middle").One(
-            GmEnemyType.kGD02, x: 160f, y: 740f, orders: KindsOfGD.Sail(heading: 0f, speed: 0.5f));
+            GmEnemyType.kGD02, x: 160f, y: 740f, orders: GmEmySpec_GD.Sail(heading: 0f, speed: 0.5f));
         stage.Bar(4).Wave("pieces fall on both sides of it: split them early").Splitters(x: 40f, y: 60f);
         stage.Bar(6).Wave("walkers over its bow").Walkers(x: 260f).BeatingHeart(x: 50f, after: 3f).LightHearts(x: 80f, after: 1f);
         stage.Bar(8).Wave("a red one beside the deck: wait until the sky is full").RedLantern(x: 50f).Bearer(x: 250f, after: 3f);
@@ -99,5 +99,5 @@ internal static class StageT309
     }
 
     private static EnemyWave Reactor(this EnemyWave wave, float x, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kGC03, x, y, after, KindsOfGC.AtOnce());
+        wave.One(GmEnemyType.kGC03, x, y, after, GmEmySpec_GC.AtOnce());
 }

@@ -54,7 +54,7 @@ internal static class StageT408
         Halt(stage.Bar(13));
         stage.Wave("the ground stands still: breathe").Mirror(static side => side.Garland(x: 70f, count: 6, width: 20f));
         stage.Bar(15).Wave("a reactor behind a full belt: keep one gap open, and go round with it")
-            .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: GmEmySpec_GC.AtOnce())
             .Belt(y: 270f, speed: 1.2f, blocks: 24);
         stage.Bar(24).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
 
@@ -66,7 +66,7 @@ internal static class StageT408
         TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(31));
         stage.Wave("the second reactor, between two belts")
-            .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
             .Belt(y: 290f, speed: 1.6f, blocks: 24)
             .Mirrored(static side => side.Belt(y: 40f, speed: 1.2f));
         stage.Bar(40).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);

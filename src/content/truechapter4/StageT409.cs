@@ -61,7 +61,7 @@ internal static class StageT409
             .Bearer(x: 160f)
             .Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
         stage.Bar(3).Wave("a clock with two hands: run before them")
-            .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: GmEmySpec_GC.AtOnce())
             .One(GmEnemyType.kA20, x: 50f, after: 6f)
             .Bearer(x: 270f, after: 6f);
         stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
@@ -70,7 +70,7 @@ internal static class StageT409
             .Split(y: 110f);
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
-            .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce())
             .Bearer(x: 270f, after: 3f)
             .Split(y: 130f, after: 8f);
         stage.Bar(19).WaitUntilClear(kLongestClock);

@@ -76,7 +76,7 @@ internal static class StageT501
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         TrueChapter5Moods.Noon.Accent(stage.Bar(34));
         stage.Wave("the last landing: go round with the wheel")
-            .One(GmEnemyType.kGC08, x: 160f, y: 150f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC08, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(36).Wave("rockets through it").Mirror(static side => side.Rockets(x: 20f, after: 2f));
         stage.Bar(38).Wave("the guard of the stair: walls from above, and the wheel below them")
             .Mirror(static side => side.One(GmEnemyType.kJ03, x: 70f, y: -110f))

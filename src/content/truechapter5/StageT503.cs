@@ -42,7 +42,7 @@ internal static class StageT503
         stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
-            .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: KindsOfGC.AtOnce())
+            .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: GmEmySpec_GC.AtOnce())
             .Breakers(x: 30f, y: 260f, after: 6f);
         stage.Bar(13).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("a second curtain, when the swarms have flown")

@@ -20,7 +20,7 @@ internal static class StageT505
         stage.Bar(1).Banner();
         stage.Wave("twelve hours, a beat each: be where it has just struck").Dial(after: 0f).Bearer(x: 60f, after: 4f);
         stage.Bar(4).Wave("hands that don't move: their rays close the same lanes again and again")
-            .Mirror(static side => side.One(GmEnemyType.kGA03, x: 70f, y: 40f, orders: KindsOfGA.Face(190f)))
+            .Mirror(static side => side.One(GmEnemyType.kGA03, x: 70f, y: 40f, orders: GmEmySpec_GA.Face(190f)))
             .Bearer(x: 160f, after: 2f);
         stage.Bar(6).Wave("drones in step").Steps(from: 30f, to: 290f).Bearer(x: 250f, after: 4f);
         stage.Bar(8).Wave("the heart of the clock: its spokes turn to and fro, for there is no forward")
@@ -61,12 +61,12 @@ internal static class StageT505
     {
         stage.HideRepeatTime().EnemiesLeave().CollectItems();
         stage.Bar(2).Wave("a cloud that winds outward: let its two halves pass on both sides")
-            .One(GmEnemyType.kGC09, kMiddle, y: 150f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC09, kMiddle, y: 150f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(6).Wave("somebody brings a bomb").Bearer(x: 60f).Mirrored(static side => side.Bearer(x: 60f, after: 8f));
         stage.Bar(9).WaitUntilClear(atMost: 14f * StageScore.kBar);
         stage.EnemiesLeave();
         stage.Bar(10).Wave("big slow shots, thin quick ones between them: no colours are left to tell them apart")
-            .One(GmEnemyType.kGC10, kMiddle, y: 150f, orders: KindsOfGC.AtOnce());
+            .One(GmEnemyType.kGC10, kMiddle, y: 150f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(17).WaitUntilClear(atMost: 14f * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar).CollectItems();
         stage.Bar(18).End();

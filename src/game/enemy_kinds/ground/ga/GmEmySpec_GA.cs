@@ -1,43 +1,32 @@
-using Quorvane.Stg;
-using static Quorvane.Content.DifficultyWords;
+using Quorvane.Content;
+using static Quorvane.Content.EnemyKind;
 using static Quorvane.Game.EnemyWords;
+using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
 /// <summary>
-/// Guns on the ground, each with one script. Their order gives the facing in degrees. They are silent low on the screen,
-/// and a broken one takes its shots with it.
+/// What guns on the ground share: they look one way for ever, are silent low on the screen, and take their shots with them
+/// when they break.
 /// </summary>
-public static class GmEmySpec_GA
+internal static class GmEmySpec_GA
 {
     private const float kLowestToFire = 380f;
     private const float kGlowSize = 110f;
 
-    private static readonly Vector2 kMuzzle = new(0f, -30f);
-    private static readonly Vector2 kLongMuzzle = new(0f, -80f);
     private static readonly Color4f kBaseColor = new(0.7f, 0f, 0.25f, 0.5f);
     private static readonly Color4f kSpreadColor = new(0.713f, 0f, 0.119f, 1f);
 
-    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA00 = Gun(
-        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA00_00, BulletEmitterBLA.kEndless, kMuzzle));
+    public static readonly Vector2 kMuzzle = new(0f, -30f);
 
-    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA01 = Gun(
-        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA01_00, BulletEmitterBLA.kEndless, kMuzzle));
+    public static EnemyKind Gun(int life, int trueLife) => Small(Look.kGA, life, trueLife)
+        .Drops(2).In(GmEmyDrawingPriority.kLowest)
+        .With(GmEmySpecFlag.kPlaceItemOnGround).Usually(Face());
 
-    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA02 = Gun(
-        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA02_00, By(1, 1, 1, 1, 2), kMuzzle));
+    /// <summary>180 is down.</summary>
+    public static EnemyOrders Face(float heading = 180f) => EnemyOrders.Heading(heading);
 
-    /// <summary>Its order chooses between two scripts.</summary>
-    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA03 = Gun(enemy => enemy.RunBltEmitterBLA(
-        enemy.m_create_spec.m_work1 == 0f ? GmBlaType.kGA03_00_0 : GmBlaType.kGA03_00_1, 1, kLongMuzzle));
-
-    public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_GA04 = Gun(
-        enemy => enemy.RunBltEmitterBLA(GmBlaType.kGA04_00, 1, kMuzzle));
-
-    private static GMS_ENEMY_FUNCTIONS Gun(GmEmyBehaviorSetupFunc fire) => new(
-        SetupAppear, null, fire, UpdateNormal, enemy => TurnShotsIntoItems(enemy, isAll: false, withFlash: false), Burst);
-
-    private static void SetupAppear(GmEnemy enemy)
+    public static void StandOnGround(GmEnemy enemy)
     {
         enemy.Color = kBaseColor;
         enemy.SubColor = GmEmySpecDef.kGmEmySubColor;
@@ -49,10 +38,12 @@ public static class GmEmySpec_GA
         PutOnGround(enemy);
     }
 
-    private static bool UpdateNormal(GmEnemy enemy, float elapsed)
+    public static bool HoldFireLow(GmEnemy enemy, float elapsed)
     {
         enemy.PauseBltEmitter = enemy.GetGlobalPos2f().Y > kLowestToFire;
         ReleaseFromGround(enemy);
         return false;
     }
+
+    public static void TakeShotsAlong(GmEnemy enemy) => TurnShotsIntoItems(enemy, isAll: false, withFlash: false);
 }
