@@ -102,7 +102,7 @@ internal static class Stage107
     /// <summary>Darts gather over a lid and fly off one by one.</summary>
     private static EnemyWave Silo(this EnemyWave wave, float x, float heading, float after = 0f) => wave.One(
         GmEnemyType.kEmC01, x, kHigh, after,
-        KindsOfEm.Throw(every: StageScore.kBeat / 2f, count: By(4, 4, 4, 8, 8), heading: heading, after: By(40f, 38f, 38f, 22f, 18f), isOnGround: true));
+        Spawners.Throw(every: StageScore.kBeat / 2f, count: By(4, 4, 4, 8, 8), heading: heading, after: By(40f, 38f, 38f, 22f, 18f), isOnGround: true));
 
     /// <summary>A gun on each outer lid, and a crate that answers in the middle.</summary>
     private static void Guards(StageScore stage, string idea) => stage.Wave(idea)

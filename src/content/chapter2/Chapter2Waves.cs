@@ -14,7 +14,7 @@ internal static class Chapter2Waves
     /// <summary>Tanks one behind the other out of a side street. They pass with the ground.</summary>
     public static EnemyWave Convoy(this EnemyWave wave, int count, float y = -20f, float after = 0f) => wave.One(
         GmEnemyType.kEmGE02, x: -20f, y, after,
-        KindsOfEm.Release(every: 14f, count, heading: 90f, speed: 1.2f, isOnGround: true));
+        Spawners.Release(every: 14f, count, heading: 90f, speed: 1.2f, isOnGround: true));
 
     /// <summary>Its end takes all shots: let the air fill first.</summary>
     public static EnemyWave Lantern(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kOA03, x, after: after);

@@ -62,7 +62,7 @@ internal static class Stage206
     private static void Wells(StageScore stage, string idea) => stage.Wave(idea).Mirror(static side => side
         .One(
             GmEnemyType.kEmG01, Chapter2Ground.kWellX, Chapter2Ground.kWellY,
-            orders: KindsOfEm.Release(every: 8f, count: 10, heading: 130f, isOnGround: true))
+            orders: Spawners.Release(every: 8f, count: 10, heading: 130f, isOnGround: true))
         .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f)
         .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA19, x: 50f, after: 3f)));
 

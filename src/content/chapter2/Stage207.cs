@@ -57,7 +57,7 @@ internal static class Stage207
     private static void Swarm(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 8, width: 40f))
         .Mirror(static side => side.One(
-            GmEnemyType.kEmG00, x: 20f, y: -20f, after: 2f, KindsOfEm.Release(every: 10f, count: 8, heading: 160f)))
+            GmEnemyType.kEmG00, x: 20f, y: -20f, after: 2f, Spawners.Release(every: 10f, count: 8, heading: 160f)))
         .From(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA18, x: 320f - x, y: 80f, after: 1f));
 
     /// <summary>Their places are counted from the ship.</summary>

@@ -17,11 +17,11 @@ internal static class Stage304
         Chapter3Moods.Forge.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("a wall that stands still, and somebody behind it: find the gap")
-            .One(GmEnemyType.kOJ00, x: 160f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCrown))
+            .One(GmEnemyType.kOJ00, x: 160f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kCrown))
             .One(GmEnemyType.kA02, x: 80f, y: 70f)
             .One(GmEnemyType.kA02, x: 240f, y: 70f, after: 4f);
         Nest(stage.Bar(4), "a nest that lets drones go to both sides", x: 240f);
-        stage.Bar(6).Wave("a wall beside it").One(GmEnemyType.kOJ00, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kCage));
+        stage.Bar(6).Wave("a wall beside it").One(GmEnemyType.kOJ00, x: 90f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kCage));
 
         Feathers(stage.Bar(7), "feathers on its open side", y: -100f);
 
@@ -52,14 +52,14 @@ internal static class Stage304
 
         Turn(stage, bar: 39, Chapter3Moods.Rose);
         stage.Wave("two walls sway against each other: pass where they part")
-            .Mirror(side => side.One(GmEnemyType.kOJ01, x: 70f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn)));
+            .Mirror(side => side.One(GmEnemyType.kOJ01, x: 70f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: kTurn)));
         Nest(stage.Bar(41), "between them the richest nest", x: 160f);
         stage.Wave("and flowers over it, which leave to the sides")
             .Mirror(side => side.One(GmEnemyType.kA03, x: 110f, orders: A03.Glide(heading: 205f)));
         stage.Bar(43).Wave("stepping guards").Mirror(side => side.One(GmEnemyType.kA25, x: 70f, y: 60f));
         stage.Bar(44).Wave("and once more, a bar apart")
-            .One(GmEnemyType.kOJ01, x: 90f, y: kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: kTurn))
-            .One(GmEnemyType.kOJ01, x: 230f, y: kAbove, after: 4f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: -kTurn, isLeftFirst: true));
+            .One(GmEnemyType.kOJ01, x: 90f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: kTurn))
+            .One(GmEnemyType.kOJ01, x: 230f, y: kAbove, after: 4f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -kTurn, isLeftFirst: true));
         stage.Bar(45).Wave("a mill turns over them").One(GmEnemyType.kH00, x: 160f, y: -130f);
         stage.Bar(47).Wave("the last nest is a gunship's")
             .One(GmEnemyType.kB01, x: 160f)
@@ -71,7 +71,7 @@ internal static class Stage304
 
     /// <summary>A wall, and those who hide behind it: they aim over its free side.</summary>
     private static void Ring(StageScore stage, string idea, float x, int id = 0) => stage.Wave(idea)
-        .Id(id).One(GmEnemyType.kOJ01, x, kAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn))
+        .Id(id).One(GmEnemyType.kOJ01, x, kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn))
         .Id(0).Row(GmEnemyType.kA18, (320f - x, 40f), (x, 100f), count: By(1, 1, 1, 2, 3), everyBeats: 3f, after: 3f)
         .One(GmEnemyType.kA19, 320f - x, after: 6f);
 

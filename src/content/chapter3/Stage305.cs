@@ -103,5 +103,5 @@ internal static class Stage305
 
     /// <summary>From the edge, so far toward the middle.</summary>
     private static EnemyOrders SlideIn(float way) =>
-        KindsOfObjects.Slide(90f, way / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow);
+        Blocks.Slide(90f, way / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow);
 }

@@ -83,12 +83,12 @@ internal static class Stage310
     {
         Chapter3Moods.Rose.Write(stage, over: StageScore.kBar);
         stage.Bar(1).Wave("a wall that hangs on its heart: end that, and the way is free")
-            .One(GmEnemyType.kOJ01, x: 160f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kCrown));
+            .One(GmEnemyType.kOJ01, x: 160f, y: kWallAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kCrown));
         Drones(stage.Bar(2), "its drones: worth another bomb", x: 50f);
         Eggs(stage.Bar(3), "rings hatch behind the heart", x: 160f);
         Swarm(stage.Bar(4), "and a swarm");
         stage.Bar(5).Wave("two hearts turn against each other")
-            .Mirror(side => side.One(GmEnemyType.kOJ01, x: 80f, y: kWallAbove, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.5f)));
+            .Mirror(side => side.One(GmEnemyType.kOJ01, x: 80f, y: kWallAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: 0.5f)));
         Drones(stage.Bar(9), "all drones that are left", x: 100f);
         Spokes(stage.Bar(11), "the last guard, without a wall", x: 160f, lanterns: 3);
         Swarm(stage.Bar(12), "and the last swarm");
@@ -178,7 +178,7 @@ internal static class Stage310
     {
         const float slideFrames = 40f;
         const float blow = 8f;
-        EnemyOrders part = KindsOfObjects.Slide(270f, kBlock / slideFrames, after: 2f * StageScore.kBar, slideFrames, blow);
+        EnemyOrders part = Blocks.Slide(270f, kBlock / slideFrames, after: 2f * StageScore.kBar, slideFrames, blow);
         stage.Wave(idea).Mirror(side =>
         {
             for (int row = 0; row < 2; row++)

@@ -66,7 +66,7 @@ internal static class Stage404
         Sweeps(stage.Bar(15), "the same again, in time with the music: sweeps");
         Brighten(stage.Bar(17), Chapter4Moods.Morning);
         stage.Wave("the clock: it circles far out, and counts")
-            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: KindsOfObjects.Circle(radius: 110f));
+            .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: OK02.Circle(radius: 110f));
         stage.Bar(18).Wave("stars, on every third bar from here on").Constellation(s_ring);
         Sweeps(stage.Bar(19), "the next before the last have gone");
         Stars(stage.Bar(21), s_wings);

@@ -111,6 +111,6 @@ internal static class Stage408
         else Load(wave);
 
         void Load(EnemyWave side) => side.One(
-            blocks, x: -30f, y: y, orders: KindsOfEm.Release(every: 72f / speed, count, heading: 90f, speed: speed));
+            blocks, x: -30f, y: y, orders: Spawners.Release(every: 72f / speed, count, heading: 90f, speed: speed));
     }
 }

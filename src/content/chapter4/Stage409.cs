@@ -120,7 +120,7 @@ internal static class Stage409
 
         static void Lay(EnemyWave side) => side.One(
             GmEnemyType.kEmOG00, x: -0.5f * kBlock, y: -0.5f * kBlock,
-            orders: KindsOfEm.Release(every: kBlock / kBuildSpeed, blocks, heading: 90f, speed: kBuildSpeed, isOnGround: true));
+            orders: Spawners.Release(every: kBlock / kBuildSpeed, blocks, heading: 90f, speed: kBuildSpeed, isOnGround: true));
     }
 
     private static void Guard(StageScore stage, string idea, float x) => stage.Wave(idea)
@@ -134,5 +134,5 @@ internal static class Stage409
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA12, x: 320f - x, after: 5f));
 
     /// <summary>Against the ground, which carries it down at the same time.</summary>
-    private static EnemyOrders GoUp() => KindsOfObjects.Slide(heading: 0f, speed: 3.5f, after: 0f, frames: 0f);
+    private static EnemyOrders GoUp() => Blocks.Slide(heading: 0f, speed: 3.5f, after: 0f, frames: 0f);
 }

@@ -101,7 +101,7 @@ internal static class Stage506
     private static EnemyWave Drones(this EnemyWave wave, float x, float after) => wave.Mirror(side => side.Bow(x, count: 10, width: 30f, after: after));
 
     private static EnemyWave Darts(this EnemyWave wave, float x) => wave
-        .One(GmEnemyType.kEmC01, x, y: 40f, orders: KindsOfEm.Throw(every: 12f, count: By(4, 5, 6, 8, 10), heading: 150f))
+        .One(GmEnemyType.kEmC01, x, y: 40f, orders: Spawners.Throw(every: 12f, count: By(4, 5, 6, 8, 10), heading: 150f))
         .One(GmEnemyType.kA18, x: x + 40f, y: 60f, after: 2f);
 
     private static void Streams(StageScore stage, string idea) => stage.Wave(idea)

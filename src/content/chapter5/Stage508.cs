@@ -80,7 +80,7 @@ internal static class Stage508
     private static EnemyWave Press(
         this EnemyWave wave, float way, GmEnemyType plate = GmEnemyType.kOG04, float after = 0f)
     {
-        EnemyOrders slide = KindsOfObjects.Slide(90f, way / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow);
+        EnemyOrders slide = Blocks.Slide(90f, way / kSlideFrames, after: StageScore.kBar - kSlideFrames, kSlideFrames, kBlow);
         return wave.Mirror(side => side
             .One(plate, x: -32f, y: -20f, after, slide)
             .One(GmEnemyType.kOG04, x: -32f, y: -88f, after, slide));

@@ -91,5 +91,5 @@ internal static class StageT103
 
     private static EnemyWave Wall(this EnemyWave wave, float x, float after) => wave.One(
         GmEnemyType.kEmC01, x, y: 20f, after,
-        KindsOfEm.Throw(every: StageScore.kBeat / 2f, count: 8, after: By(30f, 26f, 22f, 18f, 14f)));
+        Spawners.Throw(every: StageScore.kBeat / 2f, count: 8, after: By(30f, 26f, 22f, 18f, 14f)));
 }

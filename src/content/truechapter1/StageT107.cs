@@ -108,7 +108,7 @@ internal static class StageT107
         float heading = 180f - MathF.Atan2(to - from, way) * 180f / MathF.PI;
         return wave.One(
             GmEnemyType.kEmC01, from, above, after,
-            KindsOfEm.Throw(every: StageScore.kBeat / 3f, count: By(7, 9, 11, 13, 15), heading: heading, after: By(40f, 34f, 28f, 22f, 18f)));
+            Spawners.Throw(every: StageScore.kBeat / 3f, count: By(7, 9, 11, 13, 15), heading: heading, after: By(40f, 34f, 28f, 22f, 18f)));
     }
 
     private static EnemyWave Lids(this EnemyWave wave, float after = 0f) => wave

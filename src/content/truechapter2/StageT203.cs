@@ -63,7 +63,7 @@ internal static class StageT203
     }
 
     private static EnemyWave Ferry(this EnemyWave wave, float x, float heading, float after = 0f) =>
-        wave.One(GmEnemyType.kOM00, x, after: after, orders: KindsOfObjects.Plod(heading));
+        wave.One(GmEnemyType.kOM00, x, after: after, orders: GmEmySpec_OM.Plod(heading));
 
     private static void Rungs(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: By(5, 5, 5, 5, 4), everyBeats: 0.5f)

@@ -59,7 +59,7 @@ internal static class StageT204
     private static void Columns(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(
             GmEnemyType.kEmGE02, x: 26f, y: -20f,
-            orders: KindsOfEm.Release(every: 26f, count: By(7, 6, 5, 4, 4), heading: 180f, speed: 1f, isOnGround: true)))
+            orders: Spawners.Release(every: 26f, count: By(7, 6, 5, 4, 4), heading: 180f, speed: 1f, isOnGround: true)))
         .Until(ApDifficulty.kHard, static more => more.SlowHeart(x: 120f, after: 2f));
 
     private static void House(StageScore stage, string idea, float x) => stage.Wave(idea)

@@ -76,7 +76,7 @@ internal static class StageT301
     {
         const float reach = 100f;
         for (int i = 0; i < arms; i++)
-            wave.One(GmEnemyType.kOK02, x, kHub, orders: KindsOfObjects.Circle(90f + 360f * i / arms, reach));
+            wave.One(GmEnemyType.kOK02, x, kHub, orders: OK02.Circle(90f + 360f * i / arms, reach));
         return wave;
     }
 

@@ -57,10 +57,10 @@ internal static class StageT304
     }
 
     private static EnemyWave Swaying(this EnemyWave wave, float x, float after = 0f) => wave.One(
-        GmEnemyType.kOJ01, x, kAbove, after, KindsOfOJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn, isLeftFirst: x > 160f));
+        GmEnemyType.kOJ01, x, kAbove, after, GmEmySpec_OJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn, isLeftFirst: x > 160f));
 
     private static EnemyWave Room(this EnemyWave wave, float x, float after = 0f) =>
-        wave.One(GmEnemyType.kOJ00, x, kAbove, after, KindsOfOJ.Wall(BlockWall.kRoom, degrees: 180f));
+        wave.One(GmEnemyType.kOJ00, x, kAbove, after, GmEmySpec_OJ.Wall(BlockWall.kRoom, degrees: 180f));
 
     private static EnemyWave Nest(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kH04, x, after: after);
 }

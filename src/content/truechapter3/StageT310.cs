@@ -56,12 +56,12 @@ internal static class StageT310
     {
         TrueChapter3Moods.Halo.Write(stage, over: StageScore.kBar);
         stage.Bar(1).Wave("a wall that hangs on its heart, and nests beside it")
-            .One(GmEnemyType.kOJ01, x: 160f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: 0.6f))
+            .One(GmEnemyType.kOJ01, x: 160f, y: -120f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: 0.6f))
             .Mirror(static side => side.One(GmEnemyType.kH04, x: 40f, after: 2f));
         stage.Bar(3).Wave("drones over the blocks: worth a bomb").Mirror(static side => side.Drones(x: 80f)).BeatingHeart(x: 160f, after: 2f)
             .Splitters(x: 50f, y: 60f, after: 4f);
         stage.Bar(5).Wave("two hearts, and a nest between").One(GmEnemyType.kH04, x: 160f)
-            .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: KindsOfOJ.Wall(BlockWall.kRing, turn: -0.6f)));
+            .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -0.6f)));
         stage.Bar(7).Wave("a bomb in the last gap").Bearer(x: 160f).Mirror(static side => side.Drones(x: 130f, after: 2f));
         stage.Bar(9).Wave("pieces, and more of their nests").Splitters(x: 40f, y: 60f).One(GmEnemyType.kH04, x: 160f, after: 1f);
         stage.Bar(11).Wave("a red one takes what they have fired").RedLantern(x: 90f).LightHearts(x: 60f);

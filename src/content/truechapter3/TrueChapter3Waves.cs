@@ -12,7 +12,7 @@ internal static class TrueChapter3Waves
     {
         const float slideFrames = 40f;
         const float blow = 8f; // frames for which the ground shakes
-        return KindsOfObjects.Slide(heading, way / slideFrames, after: bars * StageScore.kBar - slideFrames, slideFrames, blow);
+        return Blocks.Slide(heading, way / slideFrames, after: bars * StageScore.kBar - slideFrames, slideFrames, blow);
     }
 
     /// <summary>They walk with their fans, one behind the other.</summary>

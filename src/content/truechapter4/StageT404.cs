@@ -48,7 +48,7 @@ internal static class StageT404
         Play(fromBar + barsApart, "two: tongs far below, and room between their jaws", static figure => figure
             .One(GmEnemyType.kE06, x: 110f, y: -30f));
         Play(fromBar + 2 * barsApart, "three: the clock strikes, and turns", static figure => figure
-            .One(GmEnemyType.kOK02, x: 160f, y: 80f, orders: KindsOfObjects.Circle(radius: 120f)));
+            .One(GmEnemyType.kOK02, x: 160f, y: 80f, orders: OK02.Circle(radius: 120f)));
 
         void Play(int bar, string idea, Action<EnemyWave> figure)
         {

@@ -86,7 +86,7 @@ internal static class StageT408
     /// <summary>From the left edge to the right one without a gap. The blocks swallow what the ship fires.</summary>
     private static EnemyWave Belt(this EnemyWave wave, float y, float speed, int blocks = 12, float after = 0f) => wave.One(
         GmEnemyType.kEmOF01, x: -40f, y, after,
-        KindsOfEm.Release(every: kBlock / speed, count: blocks, heading: 90f, speed: speed));
+        Spawners.Release(every: kBlock / speed, count: blocks, heading: 90f, speed: speed));
 
     /// <summary>On the beat the floor runs backward.</summary>
     private static void Halt(StageScore stage)

@@ -115,5 +115,5 @@ internal static class StageT409
     /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
     private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(
         GmEnemyType.kEmOG00, x, y: -40f, after,
-        KindsOfEm.Release(every: 60f, count: 6, heading: 160f, speed: 1.3f));
+        Spawners.Release(every: 60f, count: 6, heading: 160f, speed: 1.3f));
 }

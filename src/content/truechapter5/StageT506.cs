@@ -75,11 +75,11 @@ internal static class StageT506
             float rate = i / (links - 1f);
             wave.One(
                 GmEnemyType.kOI08, x + lean * rate, y: -20f - reach * i,
-                orders: KindsOfOI.Last(VclMath.Lerp(kNearLink, kFuse, rate)));
+                orders: OI08.Last(VclMath.Lerp(kNearLink, kFuse, rate)));
         }
         return wave;
     }
 
     private static EnemyWave Darts(this EnemyWave wave, float after) => wave.One(
-        GmEnemyType.kEmC01, x: 20f, y: 40f, after, KindsOfEm.Throw(every: 12f, count: By(5, 6, 7, 8, 10), heading: 150f));
+        GmEnemyType.kEmC01, x: 20f, y: 40f, after, Spawners.Throw(every: 12f, count: By(5, 6, 7, 8, 10), heading: 150f));
 }

@@ -76,7 +76,7 @@ internal static class StageT508
             wave.One(
                 i % 2 == 0 ? GmEnemyType.kOF01 : GmEnemyType.kOG00,
                 x + (radius + way) * MathF.Sin(angle), kRingHeight - (radius + way) * MathF.Cos(angle), after,
-                KindsOfObjects.Slide(degrees + 180f, way / frames, after: 20f, frames));
+                Blocks.Slide(degrees + 180f, way / frames, after: 20f, frames));
         }
         return wave;
     }

@@ -16,10 +16,6 @@ public static class GmEmySpecData
 
     private static readonly Dictionary<GmEnemyType, GmEnemyType> s_same_as = new()
     {
-        [GmEnemyType.kOG03] = GmEnemyType.kOG00,
-        [GmEnemyType.kOI03] = GmEnemyType.kOI01,
-        [GmEnemyType.kOI04] = GmEnemyType.kOI01,
-        [GmEnemyType.kOK03] = GmEnemyType.kOF00,
         [GmEnemyType.kE07] = GmEnemyType.kE06,
     };
 
