@@ -16,7 +16,8 @@ public class BlendTests(Canvas canvas)
     [InlineData(VcgBlendMode.kReverse, 115, 128, 178, 127)]
     [InlineData(VcgBlendMode.kScreen, 140, 153, 197, 127)]
     [InlineData(VcgBlendMode.kPremultipliedAlpha, 236, 166, 147, 191)]
-    [InlineData((VcgBlendMode)9, 134, 115, 121, 191)] // as a damaged level script may ask
+    [InlineData(VcgBlendMode.kVeil, 134, 115, 121, 127)]
+    [InlineData((VcgBlendMode)10, 134, 115, 121, 191)] // as a damaged level script may ask
     public void ColoursMeet(VcgBlendMode blend, int r, int g, int b, int a)
     {
         var pixel = canvas.Draw(() =>

@@ -11,4 +11,5 @@ public enum VcgBlendMode
     kReverse = 6,
     kScreen = 7,
     kPremultipliedAlpha = 8,
+    kVeil = 9,
 }

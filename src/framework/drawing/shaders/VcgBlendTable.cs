@@ -5,7 +5,7 @@ namespace Quorvane.Framework;
 /// <summary>
 /// The blend modes as factors. With colour s and alpha a drawn over d:
 /// normal sa + d(1-a), add d + sa, multiply d(sa + 1-a), both subtractive ones d - sa,
-/// reverse sa(1-d) + d(1-sa), screen sa + d(1-sa), premultiplied s + d(1-a).
+/// reverse sa(1-d) + d(1-sa), screen sa + d(1-sa), premultiplied s + d(1-a), veil as normal but without coverage.
 /// Alpha columns: in a target cleared to transparent, covering modes leave coverage behind and light leaves
 /// none, so the target can be laid over a picture as premultiplied colour.
 /// </summary>
@@ -29,6 +29,7 @@ internal static class VcgBlendTable
         /* kReverse */ new(HostBlendFactor.kTargetColorLeft, HostBlendFactor.kSourceColorLeft, kZero, kOne),
         /* kScreen */ new(kOne, HostBlendFactor.kSourceColorLeft, kZero, kOne),
         /* kPremultipliedAlpha */ s_cover,
+        /* kVeil */ new(kOne, kAlphaLeft, kZero, kOne),
     ];
 
     /// <summary>A mode that doesn't exist counts as normal: level scripts store it as a byte.</summary>

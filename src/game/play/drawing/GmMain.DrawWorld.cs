@@ -5,7 +5,8 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// The world's picture. Without a shadow everything is drawn into it in one go. With one, the objects get a picture of
-/// their own, which is laid over the stage twice: as a shadow beside them, then as they are.
+/// their own, which is laid over the stage twice: as a shadow beside them, then as they are. Enemy shots come after that:
+/// a shadow of a shot looks like one more shot.
 /// </summary>
 public sealed partial class GmMain
 {
@@ -30,6 +31,7 @@ public sealed partial class GmMain
         SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
         world.DrawStage();
         DrawObjects(world);
+        world.DrawThreats();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);
     }
@@ -39,6 +41,8 @@ public sealed partial class GmMain
         GmWorld world = GmWorld.Instance;
         SetWorldRenderTarget(Color4f.BlackA0);
         DrawObjects(world);
+        bool isOnlyShadow = IsDrawOnlyShadow();
+        if (isOnlyShadow) world.DrawThreats();
         VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets
 
         ChooseShadowColors(world);
@@ -48,6 +52,11 @@ public sealed partial class GmMain
         LayOverStage(world, objects);
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
+        if (!isOnlyShadow)
+        {
+            VcgDraw.ClearBuffer(isColor: false, isDepth: true); // the landscape's
+            world.DrawThreats();
+        }
         world.ApplyCameraNoShake();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);

@@ -45,7 +45,7 @@ public sealed partial class GmPlyLaser
         m_alpha = isShadowOnly ? kAlphaInShadow : 1f;
     }
 
-    public static void PresetDrawLine() => Core.PresetDraw(VcgBlendMode.kNormal);
+    public static void PresetDrawLine() => Core.PresetDraw(GmPlyBlt.FireBlend);
 
     public void DrawLine()
     {
@@ -57,7 +57,7 @@ public sealed partial class GmPlyLaser
         DrawBand(picture, m_vec, GetInnerColor());
     }
 
-    public static void PresetDrawHeadAndRoot() => s_root_draw_entity!.PresetDraw(VcgBlendMode.kNormal);
+    public static void PresetDrawHeadAndRoot() => s_root_draw_entity!.PresetDraw(GmPlyBlt.FireBlend);
 
     public void DrawHeadAndRoot()
     {

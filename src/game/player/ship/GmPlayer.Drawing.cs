@@ -117,7 +117,7 @@ public sealed partial class GmPlayer
     {
         if (!IsFiring() || m_is_shadow_only) return;
         StgDrawEntity glow = m_draw_entity_firing!;
-        glow.PresetDraw(VcgBlendMode.kNormal);
+        glow.PresetDraw(GmPlyBlt.FireBlend);
         bool isBlinking = IsSpHyper() && ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kHigh &&
             m_behavior!.IsBetweenMultipleTime(5);
         if (isBlinking)

@@ -37,6 +37,7 @@ public sealed partial class GmPlyBlt
         if (m_trail != null)
         {
             m_trail.Alpha = m_color.a;
+            m_trail.Blend = FireBlend;
             m_trail.Draw();
             VcgDraw.ForceAppend = false;
         }
@@ -50,7 +51,7 @@ public sealed partial class GmPlyBlt
 
     private static bool Preset()
     {
-        CmnDrawEntityBuf.GetDrawEntity(CmnPlyBltResourceType.kLaserPly).PresetDraw(VcgBlendMode.kNormal);
+        CmnDrawEntityBuf.GetDrawEntity(CmnPlyBltResourceType.kLaserPly).PresetDraw(FireBlend);
         return true;
     }
 }

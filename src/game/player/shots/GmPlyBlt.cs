@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Audio;
+using Quorvane.Framework;
 using Quorvane.Stg;
 using Trait = Quorvane.Game.GmPlyBltSpec.Trait;
 
@@ -38,6 +39,9 @@ public sealed partial class GmPlyBlt : BulletObjectNormal
     /// <summary>Belongs to the blade; enemies may be proof against shots but not against blades, or the other way.</summary>
     public bool IsBlade { get; set; }
 
+    /// <summary>How the ship's fire is laid on: where objects throw shadows, as a veil, which throws none.</summary>
+    public static VcgBlendMode FireBlend { get; private set; } = VcgBlendMode.kNormal;
+
     public bool IsHyper { get; private set; }
 
     /// <summary>It has hit an enemy.</summary>
@@ -56,6 +60,7 @@ public sealed partial class GmPlyBlt : BulletObjectNormal
     /// <summary>What all shots share in a frame.</summary>
     public static void SetCommonParam()
     {
+        FireBlend = GmMain.Instance.IsDrawShadow() ? VcgBlendMode.kVeil : VcgBlendMode.kNormal;
         s_particle_dir = VclRandom.RandAngle();
         s_is_hyper = GmWorld.Instance.Player.IsSpHyper();
         s_is_shadow_only = GmMain.Instance.IsDrawOnlyShadow();

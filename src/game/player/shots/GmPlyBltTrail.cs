@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -18,7 +17,6 @@ public sealed class GmPlyBltTrail : BulletObjectLaserCurve
         trail.Create(
             owner, pos, speed, angle, size, count, (int)look, BulletObjectLaserCurveType.kConnection,
             is_smooth_slow_update: false);
-        trail.Blend = VcgBlendMode.kNormal;
         return trail;
     }
 

@@ -54,7 +54,7 @@ public sealed partial class GmWorld
         if (IsDrawn(GmWorldDrawFlag.kStage)) m_game_info.DrawLayer0();
         m_camera_main.ApplyCamera();
         Font.IsProportional = false;
-        Font.FastDrawAndClear(VcgBlendMode.kNormal);
+        Font.FastDrawAndClear(GmPlyBlt.FireBlend);
     }
 
     /// <summary>Above everything.</summary>

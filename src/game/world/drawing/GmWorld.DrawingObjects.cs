@@ -27,8 +27,6 @@ public sealed partial class GmWorld
         DrawUpperEnemies();
         if (IsDrawn(GmWorldDrawFlag.kVfx)) DrawPostEffectsLevel1();
         if (!isGrey) DrawRadialBlur();
-        ApplyCameraNoShake();
-        DrawThreats();
     }
 
     private void DrawLowerObjects()
@@ -107,7 +105,7 @@ public sealed partial class GmWorld
         }
         if (IsDrawn(GmWorldDrawFlag.kParticle)) GmParticleRenderer.Draw(m_particle_array_add.Buffer, VcgBlendMode.kAdd);
         FontLayer1.IsProportional = true;
-        FontLayer1.FastDrawAndClear(VcgBlendMode.kNormal);
+        FontLayer1.FastDrawAndClear(GmPlyBlt.FireBlend);
         if (IsDrawn(GmWorldDrawFlag.kPlayer)) DrawPlayer();
     }
 
@@ -135,7 +133,7 @@ public sealed partial class GmWorld
         m_player.DrawInvincible();
         GmMain.Instance.GetHud().DrawSpMaxFont();
         m_player.DrawSpFront();
-        FontLayer1.FastDrawAndClear(VcgBlendMode.kNormal);
+        FontLayer1.FastDrawAndClear(GmPlyBlt.FireBlend);
     }
 
     private void DrawUpperEnemies()
@@ -167,8 +165,9 @@ public sealed partial class GmWorld
     }
 
     /// <summary>Enemy shots, and what lies above even them.</summary>
-    private void DrawThreats()
+    public void DrawThreats()
     {
+        ApplyCameraNoShake();
         if (IsDrawn(GmWorldDrawFlag.kEmyBlt)) DrawEnemyShots();
         if (IsDrawn(GmWorldDrawFlag.kEmyHit) && EnemyUnhitColor.a > 0f) DrawUnhitCollisions();
         if (IsDrawn(GmWorldDrawFlag.kPlyBlt))
