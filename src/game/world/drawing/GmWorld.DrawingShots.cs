@@ -31,6 +31,7 @@ public sealed partial class GmWorld
         DrawEnemyLasers(1, hasGlow);
         DrawEach(m_enemy_laser_c_array.Buffer);
         if (hasGlow) GmEmyLaser.DrawLine(m_enemy_laser_array.Buffer);
+        GmEmyLaser.DrawWarnings(m_enemy_laser_array.Buffer);
     }
 
     private void DrawEnemyLasers(int bucket, bool hasGlow)

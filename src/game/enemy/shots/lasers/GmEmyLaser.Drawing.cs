@@ -37,7 +37,7 @@ public sealed partial class GmEmyLaser
         for (int i = 0; i < buf.Count; i++)
         {
             GmEmyLaser laser = buf[i];
-            if (!laser.IsSeen()) continue;
+            if (laser.IsWarning || !laser.IsSeen()) continue;
             if (!isPrepared) isPrepared = laser.PresetDrawBackGlow();
             laser.DrawBackGlow();
         }
@@ -49,7 +49,7 @@ public sealed partial class GmEmyLaser
         for (int i = 0; i < buf.Count; i++)
         {
             GmEmyLaser laser = buf[i];
-            if (!laser.IsSeen()) continue;
+            if (laser.IsWarning || !laser.IsSeen()) continue;
             if (!isPrepared) isPrepared = laser.PresetDraw();
             laser.Draw();
         }
@@ -61,7 +61,7 @@ public sealed partial class GmEmyLaser
         for (int i = 0; i < buf.Count; i++)
         {
             GmEmyLaser laser = buf[i];
-            if (laser.IsRemoving) continue;
+            if (laser.IsWarning || laser.IsRemoving) continue;
             if (!isPrepared) isPrepared = laser.PresetDrawLine();
             laser.DrawLine();
         }
