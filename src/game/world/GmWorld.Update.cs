@@ -94,7 +94,7 @@ public sealed partial class GmWorld
 
     private void SetItemParam(bool isMusicBeat)
     {
-        GmItem.SetCommonParam(m_player, ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kHigh, isMusicBeat);
+        GmItem.SetCommonParam(m_player, isMusicBeat);
         bool isInShadow = m_spec.GameMode != ApGameMode.kTrueChapter && GmMain.Instance.IsDrawShadow();
         GmItem.ItemColor = isInShadow ? kItemColorInShadow : kItemColor;
     }

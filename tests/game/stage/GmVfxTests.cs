@@ -28,7 +28,7 @@ public class GmVfxTests(PlayRoom room)
         for (GmVfxType type = 0; type < GmVfxType.kNum; type++)
         {
             GmVfx vfx = world.CreateVfx(type, s_middle);
-            if (type == GmVfxType.kScore) vfx.SetupScore(31250, isBigScore: true);
+            if (type == GmVfxType.kScore) vfx.SetupScore(31250);
             else if (type == GmVfxType.kScoreRankUp) vfx.SetupScoreRankRate(12.3f, isLonger: true, GmVfx.ScoreRankType.kBomb);
             else if (vfx.TimeMax < 0f) vfx.SetLifeTime(20f);
         }

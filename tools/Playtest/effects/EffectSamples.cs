@@ -73,7 +73,7 @@ public static class EffectSamples
         uint[] scores = [50, 250, 960, 4200, 31250];
         float[] gains = [1.2f, 3.4f, 7.5f, 12.3f, 250.1f, 1024.9f];
         if (frame % 8 == 0 && frame / 8 < scores.Length)
-            world.CreateVfx(GmVfxType.kScore, new Vector2(160f, 400f)).SetupScore(scores[frame / 8], isBigScore: true);
+            world.CreateVfx(GmVfxType.kScore, new Vector2(160f, 400f)).SetupScore(scores[frame / 8]);
         if (frame % 8 == 0 && frame / 8 < gains.Length)
             world.CreateVfx(GmVfxType.kScoreRankUp, new Vector2(100f, 90f + frame * 6f))
                 .SetupScoreRankRate(gains[frame / 8], isLonger: false, (GmVfx.ScoreRankType)(frame / 8 % 4));

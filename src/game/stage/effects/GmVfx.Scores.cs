@@ -1,28 +1,25 @@
 using System.Globalization;
 using Quorvane.App;
 using Quorvane.Framework;
+using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
-// Figures: the points of an item on an arc around the ship, and what an enemy added to the multiplier.
+// Figures: the points of items beside the ship, and what an enemy added to the multiplier.
 public sealed partial class GmVfx
 {
-    private const int kScoreAngleStep = 34867; // the next one flies off to nearly the other side
+    private const float kScoreAlpha = 0.55f;
+    private const float kScoreScale = 0.3f;
+    private const float kLargeScoreScale = 0.4f;
+    private const uint kLargeScore = 10000;
+
+    private const float kLongerHold = 100f;
+    private const float kShipRoom = 30f; // around the point that can be hit
+    private const float kAlphaAtShip = 0.15f;
 
     private static readonly Vector2 kBaseScoreFontSize = new(30f, 45f);
     private static readonly Vector2 kScoreRankFontSize = new(24f, 29f);
-
-    // Five sizes of points, the largest first. The multiplier decides: these raise it by one size each.
-    private static readonly float[] kScoreMulti = [1500f, 1000f, 500f, 250f];
-    private static readonly int[] kSizeOfBigItem = [0, 1, 2, 3, 4];
-    private static readonly int[] kSizeOfSmallItem = [1, 3, 3, 4, 4];
-    private static readonly float[] kScale = [0.75f, 0.6f, 0.5f, 0.5f, 0.25f];
-    private static readonly float[] kRadius = [65f, 60f, 50f, 40f, 30f];
-    private static readonly Color4f[] kColor =
-    [
-        new(0.8f, 0.5f, 0.6f, 0f), new(1f, 0.75f, 0.25f, 0f), new(1f, 0.75f, 0.25f, 0f), new(0.6f, 0.5f, 0.9f, 0f),
-        new(0.5f, 0.5f, 0.75f, 0f),
-    ];
+    private static readonly Color4f kScoreColor = new(1f, 0.8f, 0.45f, 0f);
 
     // By what raised the multiplier. The font holds the figures of bombs as letters.
     private static readonly int[] kScoreRankCharOffset = [0, 0, 'a' - '0', 'A' - '0'];
@@ -33,16 +30,14 @@ public sealed partial class GmVfx
     /// <summary>The first that a gain reaches.</summary>
     private static readonly ScoreRankLook[] kScoreRankLooks =
     [
-        new(10000, new(0f, 1f, 0.8f, 0f), Scale: 1.45f, Hold: 30f),
-        new(1000, new(0f, 1f, 0.8f, 0f), Scale: 1.55f, Hold: 30f),
-        new(100, new(0.25f, 0.7f, 1f, 0f), Scale: 1.5f, Hold: 30f),
-        new(10, new(0.6f, 1f, 0.3f, 0f), Scale: 1.25f, Hold: 60f),
-        new(5, new(0.9f, 0.9f, 0.3f, 0f), Scale: 1f, Hold: 8f),
-        new(3, new(0.9f, 0.9f, 0.3f, 0f), Scale: 0.7f, Hold: 3f),
-        new(0, new(0.1f, 1f, 0.1f, 0f), Scale: 0.4f, Hold: 0f, FirstScale: 1f),
+        new(10000, new(0f, 1f, 0.8f, 0f), Scale: 0.95f, Hold: 12f),
+        new(1000, new(0f, 1f, 0.8f, 0f), Scale: 0.95f, Hold: 12f),
+        new(100, new(0.25f, 0.7f, 1f, 0f), Scale: 0.9f, Hold: 12f),
+        new(10, new(0.6f, 1f, 0.3f, 0f), Scale: 0.8f, Hold: 8f),
+        new(5, new(0.9f, 0.9f, 0.3f, 0f), Scale: 0.65f, Hold: 4f),
+        new(3, new(0.9f, 0.9f, 0.3f, 0f), Scale: 0.55f, Hold: 2f),
+        new(0, new(0.1f, 1f, 0.1f, 0f), Scale: 0.4f, Hold: 0f, FirstScale: 0.8f),
     ];
-
-    private static int s_score_angle;
 
     private _VFX_FONT_WORK? m_font_work;
 
@@ -58,24 +53,16 @@ public sealed partial class GmVfx
     /// <summary>The letters of an effect that is a text.</summary>
     public ReadOnlySpan<char> Text => m_font_work == null ? default : m_font_work.Text;
 
-    /// <summary>The points of an item, at the ship.</summary>
-    public void SetupScore(uint score, bool isBigScore)
+    /// <summary>The points of items, beside the ship.</summary>
+    public void SetupScore(uint score)
     {
         m_score = score;
-        _VFX_FONT_WORK text = TakeFontWork();
-        text.AddNumber(score);
-        int level = 0;
-        while (level < kScoreMulti.Length && s_score_multi < kScoreMulti[level]) level++;
-        int size = isBigScore ? kSizeOfBigItem[level] : kSizeOfSmallItem[level];
-        float radius = kRadius[size];
-        if (size == 0) radius += MathF.Min((s_score_multi - kScoreMulti[0]) / 500f, 1f) * 20f;
-
-        m_color = kColor[size];
-        m_rotation = s_score_angle;
-        RunAction(VclAction.Sequence(ActionAlphaTo(1f, 8f), VclAction.Wait(30f), ActionAlphaTo(0f, 12f), ActionSuicide()));
-        SetScale(0f, kScale[size], 8f);
-        RunAction(ActionMoveBy(Vec2f.MakeVector(s_score_angle, radius), 30f, VclActionTimingMode.kEaseInEaseOut));
-        s_score_angle = VclMath.AngleNormalize(s_score_angle + kScoreAngleStep);
+        TakeFontWork().AddNumber(score);
+        m_color = kScoreColor;
+        m_scale = Vec2f.New(score < kLargeScore ? kScoreScale : kLargeScoreScale);
+        RunAction(VclAction.Sequence(
+            ActionAlphaTo(kScoreAlpha, 4f), VclAction.Wait(14f), ActionAlphaTo(0f, 12f), ActionSuicide()));
+        RunAction(ActionMoveBy(0f, -12f, 30f, VclActionTimingMode.kEaseOut));
     }
 
     /// <summary>A gain of the multiplier, where the enemy was. Later it leaves to the right, where the multiplier is.</summary>
@@ -92,7 +79,7 @@ public sealed partial class GmVfx
         ScoreRankLook look = kScoreRankLooks[0];
         for (int i = 1; whole < look.Least && i < kScoreRankLooks.Length; i++) look = kScoreRankLooks[i];
         float scale = isLonger ? MathF.Max(look.Scale, 1f) : look.Scale;
-        float hold = isLonger ? 300f : look.Hold;
+        float hold = isLonger ? kLongerHold : look.Hold;
         IsPrior |= isLonger;
         m_color = type switch
         {
@@ -111,6 +98,15 @@ public sealed partial class GmVfx
         float margin = MathF.Max(40f, MathF.Max(scale * 60f, font.CalcSize(Text).X / 2f));
         m_local_pos.x = margin < 160f ? VclMath.Clamp(m_local_pos.x, margin, 320f - margin) : 160f;
         m_local_pos.y = VclMath.Clamp(m_local_pos.y, 80f, 460f);
+        RiseAboveShip(font.CalcSize(Text) / 2f);
+    }
+
+    /// <summary>The pilot needs to see what is around the ship.</summary>
+    private void RiseAboveShip(Vector2 half)
+    {
+        const float above = kShipRoom + 25f;
+        m_pos = m_local_pos;
+        if (IsAtShip(half)) m_local_pos.y = MathF.Max(StgKit.GetPlayerPos2f().Y - half.Y - above, 80f);
     }
 
     private void RunScoreRankActions(float firstScale, float scale, float hold)
@@ -125,39 +121,29 @@ public sealed partial class GmVfx
             ActionMoveBy(10f, -10f, hold + 24f, VclActionTimingMode.kEaseInEaseOut), ActionMoveBy(40f, 0f, 6f)));
     }
 
-    /// <summary>The larger the score, the wider its arc; it turns, and widens while it fades.</summary>
     private void DrawScore()
     {
-        (float distance, int step) = m_score switch
-        {
-            >= 10000 => (30f, 2560),
-            >= 1000 => (20f, 2304),
-            >= 500 => (10f, 2048),
-            _ => (0f, 2048),
-        };
-        float fading = 1f - m_color.a;
-        float radius = fading * 20f + m_time * 0.5f + distance;
-        int angle = (int)(fading * 1536f + m_time * 32f + m_rotation);
-
         GeFont font = GmWorld.Instance.Font;
+        font.Angle = 0;
         font.Color = m_color;
         font.Size = kBaseScoreFontSize * m_scale;
-        foreach (char letter in Text)
-        {
-            font.Angle = angle + VclMath.kAngle90;
-            font.Cat(m_pos.P2f + Vec2f.MakeVector(angle, radius), letter);
-            angle += step;
-        }
-        font.Angle = 0;
+        font.CatCenter(m_pos.P2f, Text);
     }
 
     private void DrawScoreRankRate()
     {
         GeFont font = GmWorld.Instance.FontLayer1;
         font.Angle = 0;
-        font.Color = m_color;
         font.Size = kScoreRankFontSize * m_scale;
+        bool isAtShip = IsAtShip(font.CalcSize(Text) / 2f);
+        font.Color = isAtShip ? new Color4f(m_color, m_color.a * kAlphaAtShip) : m_color;
         font.CatCenter(m_pos, Text);
+    }
+
+    private bool IsAtShip(Vector2 half)
+    {
+        Vector2 distance = Vector2.Abs(StgKit.GetPlayerPos2f() - m_pos.P2f) - half;
+        return distance.X < kShipRoom && distance.Y < kShipRoom;
     }
 
     private _VFX_FONT_WORK TakeFontWork() => m_font_work ??= CmnPool.VfxFontWorkPool.GetObj();
@@ -168,7 +154,7 @@ public sealed partial class GmVfx
         m_font_work = null;
     }
 
-    private readonly record struct ScoreRankLook(int Least, Color4f Color, float Scale, float Hold, float FirstScale = 2f);
+    private readonly record struct ScoreRankLook(int Least, Color4f Color, float Scale, float Hold, float FirstScale = 1.3f);
 
     /// <summary>The letters of an effect that is a text.</summary>
     public sealed class _VFX_FONT_WORK : VclObjectPoolItem

@@ -17,7 +17,6 @@ public sealed partial class GmVfx : StgObject
 
     private static int s_circle_div = 32;
     private static Color4f s_glow_color;
-    private static float s_score_multi;
 
     public GmVfxDrawType m_vfx_draw_type;
 
@@ -44,17 +43,15 @@ public sealed partial class GmVfx : StgObject
 
     public static void OnStartGame()
     {
-        s_score_angle = 0;
         s_ripple_cells.Clear();
         s_ripple_hq_cells.Clear();
     }
 
     /// <summary>What all effects share in a frame.</summary>
-    public static void SetCommonParam(Color4f glowColor, int circleDiv, float scoreMulti)
+    public static void SetCommonParam(Color4f glowColor, int circleDiv)
     {
         s_glow_color = glowColor;
         s_circle_div = circleDiv;
-        s_score_multi = scoreMulti;
     }
 
     public static GmVfx Create(GmVfxType type, Point3f pos)

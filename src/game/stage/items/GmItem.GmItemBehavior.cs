@@ -120,9 +120,7 @@ public sealed partial class GmItem
             m_item.m_core_scale = kCoreScale_AC;
             RunAction(VclAction.Group(
                 m_item.ActionScaleToXY(0f, kTakenTime), m_item.ActionMoveTo(s_player_pos, kTakenTime)));
-            if (!s_show_score_vfx || m_item.m_score == 0 || ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kMedium) return;
-            GmVfx score = GmWorld.Instance.CreateVfx(GmVfxType.kScore, s_player_pos);
-            score.SetupScore(m_item.m_score, m_item.ItemType == GmItemType.kScore_01);
+            GmItemScores.Add(m_item.m_score);
         }
 
         protected override bool UpdateDead(float elapsed)

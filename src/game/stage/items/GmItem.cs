@@ -34,7 +34,6 @@ public sealed partial class GmItem : StgObject
     // What all items share in a frame
     private static GmPlayer? s_target;
     private static Vector2 s_player_pos;
-    private static bool s_show_score_vfx;
     private static bool s_is_music_beat;
 
     private static int s_default_rotation;
@@ -55,17 +54,18 @@ public sealed partial class GmItem : StgObject
     {
         ScoreRate = 1f;
         s_default_rotation = 0;
+        GmItemScores.OnStartGame();
     }
 
     public static void OnExitGame() => s_target = null;
 
     /// <summary>They fly to the player.</summary>
-    public static void SetCommonParam(GmPlayer player, bool showScoreVfx, bool isMusicBeat)
+    public static void SetCommonParam(GmPlayer player, bool isMusicBeat)
     {
         s_target = player;
         s_player_pos = player.GetGlobalPos2f();
-        s_show_score_vfx = showScoreVfx;
         s_is_music_beat = isMusicBeat;
+        GmItemScores.Update(player);
         s_core_alpha = GmMain.Instance.IsDrawOnlyShadow() ? kCoreAlphaInShadow : byte.MaxValue;
     }
 

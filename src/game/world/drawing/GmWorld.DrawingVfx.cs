@@ -39,7 +39,7 @@ public sealed partial class GmWorld
     private void DrawVfx()
     {
         Vector2 view = StgEnvironment.WorldSize;
-        GmVfx.SetCommonParam(kVfxGlowColor, kCircleVfxDiv[GraphicsQuality], GmStats.Instance.GetScoreMulti());
+        GmVfx.SetCommonParam(kVfxGlowColor, kCircleVfxDiv[GraphicsQuality]);
         DrawEach(m_vfx_font_array.Buffer); // into the texts below the objects, which the next frame draws
         DrawTexVfx();
         if (GraphicsQuality > (int)ApGraphicsQuality.kMedium)
