@@ -91,7 +91,7 @@ internal static class CmnPictures
         new(kGlows, "kFocusLine0"), new(kGlows, "kFocusLine1"),
         new(kParticles, "kPolySprite", 8, 8), new(kParticles, "kPolySpriteL", 8, 8),
         new(kGlows, "kEmyBack1"), new(kGlows, "kEmyBack2"), new(kGlows, "kEmyBack1L"), new(kGlows, "kEmyBack2L"),
-        new(kEnemyShots, "kEmyBltBack"), new(kEnemyShots, "kEmyLaserBack"),
+        new(kEnemyShots, "kEmyBltBack", 32, 32), new(kEnemyShots, "kEmyLaserBack"),
         new("Image/Game/bomb_laser"), new("Image/Game/bomb_laser_hyper"), new("Image/Game/bomb_shield", null, 128, 128),
         new(kParticles, "kSpNumLine", 50, 16),
     ];

@@ -75,10 +75,10 @@ public static partial class GmCallBacks
             GmEnemySpecData.Data, GmEnemyAppSpecData.Data, Share(CmnGameCmnResourceType.kEmyBack1),
             Share(CmnGameCmnResourceType.kEmyBack2), Share(CmnGameCmnResourceType.kEmyBack1L),
             Share(CmnGameCmnResourceType.kEmyBack2L));
-        StgDrawEntity shotGlow = Share(CmnGameCmnResourceType.kEmyBltBack);
-        GmEmyBlt.OnStartGame(shotGlow);
-        GmEmyLaser.OnStartGame(Share(CmnGameCmnResourceType.kEmyLaserBack), shotGlow);
-        GmEmyLaserCurve.OnStartGame(shotGlow);
+        StgDrawEntity waitingShot = Share(CmnGameCmnResourceType.kEmyBltBack);
+        GmEmyBlt.OnStartGame(waitingShot);
+        GmEmyLaser.OnStartGame(Share(CmnGameCmnResourceType.kEmyLaserBack));
+        GmEmyLaserCurve.OnStartGame(waitingShot);
         GmEmyBeam.OnStartGame(
             Share(CmnEmyBltResourceType.kBeamBase), Share(CmnEmyBltResourceType.kBeamRoot),
             Share(CmnEmyBltResourceType.kBeamHead), Share(CmnEmyBltResourceType.kBeamOver));

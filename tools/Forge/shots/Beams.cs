@@ -8,28 +8,32 @@ namespace Quorvane.Forge;
 /// </summary>
 internal static class Beams
 {
-    private static readonly SKColor[] s_profile = [Ink.White, Ink.White, Ink.White.Fade(0.42f), Ink.White.Fade(0.12f), Ink.White.Fade(0)];
-    private static readonly float[] s_profileAt = [0, 0.2f, 0.34f, 0.6f, 1];
+    /// <summary>Glass with a bright edge: what lies in a beam must be seen.</summary>
+    private static readonly SKColor[] s_beam = [Ink.White.Fade(0.34f), Ink.White.Fade(0.4f), Ink.White, Ink.White.Fade(0.22f), Ink.White.Fade(0.06f), Ink.White.Fade(0)];
+    private static readonly float[] s_beamAt = [0, 0.2f, 0.26f, 0.36f, 0.6f, 1];
+
+    private static readonly SKColor[] s_soft = [Ink.White, Ink.White, Ink.White.Fade(0.42f), Ink.White.Fade(0.12f), Ink.White.Fade(0)];
+    private static readonly float[] s_softAt = [0, 0.2f, 0.34f, 0.6f, 1];
 
     public static IEnumerable<Picture> Pictures =>
     [
-        new("kBeamCore", 100, 200, c => Strip(c, 100, 200, 1)),
+        new("kBeamCore", 100, 200, c => Strip(c, 100, 200, 1, s_beam, s_beamAt)),
         new("kBeamCoreChain", 100, 200, Chain),
         new("kBeamBase", 130, 200, Base),
         Picture.Square("kBeamRoot", 100, c => Ball(c, 50)),
         Picture.Square("kBeamHead", 100, c => Ball(c, 50)),
         Picture.Square("kBeamOver", 100, Flare),
-        Picture.Square("kEmyBltBack", 64, c => c.Glow(0, 0, 32, Ink.White.Fade(0.9f))),
-        Picture.Square("kEmyLaserBack", 64, c => Strip(c, 64, 64, 0.8f)),
+        Picture.Square("kEmyBltBack", 64, c => c.Ring(0, 0, 11, 2.6f, Ink.White)),
+        Picture.Square("kEmyLaserBack", 64, c => Strip(c, 64, 64, 0.8f, s_soft, s_softAt)),
     ];
 
-    private static void Strip(SKCanvas c, float width, float height, float strength)
+    private static void Strip(SKCanvas c, float width, float height, float strength, SKColor[] profile, float[] at)
     {
         c.Save();
         c.ClipRect(new SKRect(-width / 2, -height / 2, width / 2, height / 2));
         foreach (int side in new[] { -1, 1 })
         {
-            using var shade = SKShader.CreateLinearGradient(new(0, 0), new(side * width / 2, 0), [.. s_profile.Select(p => p.Fade(strength))], s_profileAt, SKShaderTileMode.Clamp);
+            using var shade = SKShader.CreateLinearGradient(new(0, 0), new(side * width / 2, 0), [.. profile.Select(p => p.Fade(strength))], at, SKShaderTileMode.Clamp);
             using var p = new SKPaint { Shader = shade };
             c.DrawRect(side < 0 ? -width / 2 : 0, -height / 2, width / 2, height, p);
         }
@@ -38,7 +42,7 @@ internal static class Beams
 
     private static void Ball(SKCanvas c, float r)
     {
-        using var shade = SKShader.CreateRadialGradient(new(0, 0), r, s_profile, s_profileAt, SKShaderTileMode.Clamp);
+        using var shade = SKShader.CreateRadialGradient(new(0, 0), r, s_beam, s_beamAt, SKShaderTileMode.Clamp);
         using var p = new SKPaint { Shader = shade };
         c.DrawCircle(0, 0, r, p);
     }

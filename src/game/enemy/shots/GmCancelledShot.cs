@@ -8,7 +8,7 @@ internal static class GmCancelledShot
     public static void LeaveItem(GmItemType type, Vector2 pos, bool isAutoCollect)
     {
         GmItem item = GmWorld.Instance.CreateItem(type, pos, isGround: false);
-        GmVfxHelper.CreateHitHexVfx(pos);
+        GmVfxHelper.CreateCancelHexVfx(pos);
         if (isAutoCollect) item.Behavior!.ChangeState(StgObjBehaviorStateType.kAutoCollectStart);
     }
 

@@ -13,6 +13,7 @@ public sealed partial class GmPlayer
     private const float kCoreOuterSize = 13f;
     private const float kCorePulse = 2f;
     private const int kHexHalfStep = kHexStep / 2;
+    private const float kBeamEdge = 1.18f; // size of the ship's dark edge
     private const float kFaintestGlow = 0.4f; // beside the shadow
 
     private static readonly Vector2 kBackGlowSize = new(140f, 140f);
@@ -87,6 +88,20 @@ public sealed partial class GmPlayer
         float frame = m_invincible_alpha > 0f ? 50f * (1f - rest * rest) : 0f;
         rate = Pulse(641);
         return m_back_glow_size.V + Vec2f.New(frame + 4f * rate + 8f);
+    }
+
+    /// <summary>Once more above beams, with a dark edge: in their light a pale ship would be lost.</summary>
+    public void DrawInBeams()
+    {
+        if (HasAttr(Attribute.kNotDraw) || m_draw_entity!.m_poly_sprite is not { } sprite) return;
+        (Vector2 scale, Color4f color) = (sprite.TextureScale, sprite.TextureColor);
+        sprite.PresetDrawTexture();
+        sprite.TextureScale = scale * kBeamEdge;
+        sprite.TextureColor = new Color4f(kColorOnWhite, color.a);
+        sprite.DrawTexture();
+        VcgDraw.ForceAppend = true;
+        (sprite.TextureScale, sprite.TextureColor) = (scale, color);
+        sprite.DrawTexture();
     }
 
     /// <summary>The point that can be hit, above everything else.</summary>

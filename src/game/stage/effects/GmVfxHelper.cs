@@ -43,6 +43,9 @@ public static class GmVfxHelper
 
     public static GmVfx CreateHitHexVfx(Vector2 pos) => CreateHitHexVfx(pos, VclRandom.RandfBound(50f, 60f));
 
+    /// <summary>Where a shot becomes an item. Hundreds may do so at once, and large ones would cover the field.</summary>
+    public static GmVfx CreateCancelHexVfx(Vector2 pos) => CreateHitHexVfx(pos, VclRandom.RandfBound(9f, 12f));
+
     public static GmVfx CreateSmallHitHexVfx(Vector2 pos) => CreateHitHexVfx(pos, VclRandom.RandfBound(35f, 45f));
 
     /// <summary>The flash of something small that bursts, and the thin rings that run out of it.</summary>

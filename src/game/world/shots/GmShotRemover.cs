@@ -58,7 +58,7 @@ public sealed class GmShotRemover(GmWorld world)
     {
         GmItem item = world.CreateItem(GmItemType.kScore_00, pos, isGround: false);
         if (isAutoCollect) item.Behavior!.ChangeState(StgObjBehaviorStateType.kAutoCollectStart);
-        GmVfxHelper.CreateHitHexVfx(pos);
+        GmVfxHelper.CreateCancelHexVfx(pos);
     }
 
     private static void VanishLaser(BulletObjectBase laser, bool isForce)

@@ -38,7 +38,7 @@ public sealed class GmShotWave(GmWorld world, GmShotRemover remover)
         AddScreenShotGauge();
 
         world.HexMask.Color = GmVfx.kGlassInversion;
-        world.HexMask.IsFill = true;
+        world.HexMask.IsFill = false; // filled, it would cover the burst
         if ((userData & (uint)GmWorldChangeEnemyBulletIntoItemUserData.kDrawHexMask) != 0)
         {
             m_is_draw_hex_mask = true;

@@ -15,6 +15,7 @@ public sealed partial class GmEmyBeam
     private const float kFlashSpin = 563f;
     private const int kFlashEvery = 4;
     private const float kFlashSize = 2.5f;
+    private const float kWhiteness = 0.55f;
     private const float kSlowCrawl = 0.65f; // while it doesn't burn
 
     private static readonly Color4f[] kBaseColor = // by colour
@@ -104,7 +105,7 @@ public sealed partial class GmEmyBeam
     public override void Draw()
     {
         GeGraphicsUtil.DrawTextureAltUVScrollAs(
-            m_vec_core, m_pos.z, m_color.ToU32(), m_core.Uv1, m_core.Uv2, m_draw_entity!.m_uv1, m_draw_entity.m_uv2);
+            m_vec_core, m_pos.z, Tint(m_color).ToU32(), m_core.Uv1, m_core.Uv2, m_draw_entity!.m_uv1, m_draw_entity.m_uv2);
         VcgDraw.ForceAppend = true;
     }
 
@@ -112,7 +113,7 @@ public sealed partial class GmEmyBeam
 
     public override void DrawFrontGlow()
     {
-        DrawBalls(m_ball_core_scale, BallCoreColor);
+        DrawBalls(m_ball_core_scale, Tint(BallCoreColor));
         if (!IsActive || !m_emy_beam_behavior.IsBetweenMultipleTime(kFlashEvery)) return;
         int angle = m_sync_rotation + (int)(m_time * kFlashSpin);
         uint color = new Color4f(m_base_color, BallBaseAlpha * 0.75f).ToU32();
@@ -141,6 +142,9 @@ public sealed partial class GmEmyBeam
         VcgDraw.ForceAppend = false;
         return true;
     }
+
+    /// <summary>White light would swallow the ship and the shots in it, above all where beams cross.</summary>
+    private Color4f Tint(Color4f color) => new(Color4f.Lerp(m_base_color, color, kWhiteness), color.a);
 
     private void DrawBalls(Vector2 scale, Color4f color)
     {

@@ -6,8 +6,6 @@ namespace Quorvane.Game;
 
 public abstract partial class GmEmyBlt
 {
-    private const float kWaitingAlpha = 0.35f; // glows of hundreds lie over each other
-
     /// <summary>Draws the buckets from the lowest up, each with one state.</summary>
     public static void Draw(VclBuffer<GmEmyBlt>[] buffers)
     {
@@ -35,7 +33,7 @@ public abstract partial class GmEmyBlt
     public override void Draw()
     {
         if (HasAttr(Attribute.kNotDraw)) return;
-        StgDrawEntity entity = WaitChangeItem ? s_back_glow_draw_entity! : m_draw_entity!;
+        StgDrawEntity entity = WaitChangeItem ? s_waiting_draw_entity! : m_draw_entity!;
         GmEmyBltSpec spec = m_blt_spec;
         int phase = (int)(m_time * spec.PulseSpeed);
         float cos = VclMath.Cos(phase) * 0.5f + 0.5f;
@@ -43,8 +41,7 @@ public abstract partial class GmEmyBlt
         var scale = new Vector2(
             m_scale.X + cos * spec.PulseWidth * entity.m_size_inv.X,
             m_scale.Y + other * spec.PulseHeight * entity.m_size_inv.Y);
-        Color4f color = WaitChangeItem ? m_color with { a = m_color.a * kWaitingAlpha } : m_color;
-        entity.Draw(m_pos, scale, m_rotation, color.ToU32());
+        entity.Draw(m_pos, scale, m_rotation, m_color.ToU32());
         VcgDraw.ForceAppend = true;
     }
 }

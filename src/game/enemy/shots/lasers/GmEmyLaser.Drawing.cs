@@ -7,6 +7,7 @@ namespace Quorvane.Game;
 public sealed partial class GmEmyLaser
 {
     private const float kGlowMargin = 2f;
+    private const float kWaitingHalf = 3f; // of its width, while it waits to become items
     private const uint kLineColor = 0x595959; // red in the lowest byte
     private const uint kLineColorReverse = 0xA6A6A6;
 
@@ -14,14 +15,9 @@ public sealed partial class GmEmyLaser
     private static readonly Color4f kBackGlowColorReverse = kBackGlowColor.GetReverseNegaPosi();
 
     private static StgDrawEntity s_back_glow_draw_entity = null!;
-    private static StgDrawEntity s_back_glow_draw_entity_wait_item = null!;
     private static Color4f s_back_glow_color = kBackGlowColor;
 
-    public static void OnStartGame(StgDrawEntity back_glow, StgDrawEntity back_glow_wait_item)
-    {
-        s_back_glow_draw_entity = back_glow;
-        s_back_glow_draw_entity_wait_item = back_glow_wait_item;
-    }
+    public static void OnStartGame(StgDrawEntity back_glow) => s_back_glow_draw_entity = back_glow;
 
     /// <summary>Chooses the colours of the frame. Hides the base's, which the engine calls.</summary>
     public static new void UpdateSystem()
@@ -78,7 +74,7 @@ public sealed partial class GmEmyLaser
     {
         Vector2 side = VclMath.CosSin(m_sync_rotation);
         Vector2 ahead = RotationToVec(m_sync_rotation, 1f);
-        Vector2 half = side * (m_size.X / 2f + kGlowMargin);
+        Vector2 half = side * (WaitChangeItem ? kWaitingHalf : m_size.X / 2f + kGlowMargin);
         Vector2 root = m_pos.P2f - ahead * kGlowMargin;
         Vector2 tip = m_pos.P2f + ahead * (m_size.Y + kGlowMargin);
         Vector2[] corners = VclVec2fWork.Array4;
@@ -86,7 +82,7 @@ public sealed partial class GmEmyLaser
         corners[1] = tip + half;
         corners[2] = root + half;
         corners[3] = root - half;
-        StgDrawEntity entity = WaitChangeItem ? s_back_glow_draw_entity_wait_item : s_back_glow_draw_entity;
+        StgDrawEntity entity = s_back_glow_draw_entity;
         var color = new Color4f(WaitChangeItem ? m_change_item_color : s_back_glow_color, m_color.a);
         VcgDrawUtil.DrawRectVertex2dRectTex1(corners, m_pos.z, color.ToU32(), entity.m_uv1, entity.m_uv2);
         VcgDraw.ForceAppend = true;
