@@ -35,6 +35,8 @@ public sealed partial class GmHud
     private static readonly Vector2 kFastForwardPos = new(-22, 58);
     private static readonly Vector2 kFastForwardSize = new(7.0909095f, 9);
 
+    private static readonly Vector2 kClockTL = new(-100, 72);
+    private static readonly Vector2 kClockBR = new(0, 110);
     private static readonly Vector2 kTimePos = new(-10, 83);
     private static readonly Vector2 kTimeSize = new(14, 16.8f);
     private static readonly Color4f kTimeColor = Color4f.FromU32(0xFFE0E030);
@@ -124,12 +126,22 @@ public sealed partial class GmHud
         GmHudText.Right(m_text.Latin, m_fast_forward.Text, pos, kFastForwardSize * rate, GmHudText.kFront, GmHudText.kBack);
     }
 
+    /// <summary>The clock and what stands under it, in the field.</summary>
+    private Rect4f CalcClockArea()
+    {
+        Vector2 tl = m_layout.CalcFieldPos(m_layout.CalcRightComponentPos(kClockTL));
+        Vector2 br = m_layout.CalcFieldPos(m_layout.CalcRightComponentPos(kClockBR));
+        return Rect4f.MakeFromCorners(tl, br);
+    }
+
+    private Color4f Shade(Color4f color) => color with { a = color.a * m_clock_shade.Alpha };
+
     private void DrawTime()
     {
         m_text.Number.IsProportional = true;
         GmHudText.Right(
             m_text.Number, m_time.Text, m_layout.CalcRightComponentPos(kTimePos), kTimeSize * m_layout.InsideRate,
-            kTimeColor, GmHudText.kBack);
+            Shade(kTimeColor), Shade(GmHudText.kBack));
         m_text.Number.IsProportional = false;
     }
 
@@ -140,18 +152,18 @@ public sealed partial class GmHud
         float value = VclMath.Clamp(m_destruction_rate.Value / 100, 0, 1);
         GmHudText.Right(
             m_text.Latin, m_destruction_rate.Text, pos + new Vector2(20 * rate.X, 0), kDestSize * rate,
-            value >= 1 ? GmHudText.kDone : GmHudText.kFront, GmHudText.kBack);
+            Shade(value >= 1 ? GmHudText.kDone : GmHudText.kFront), Shade(GmHudText.kBack));
 
         Vector2 center = pos + new Vector2(0, 5 * rate.Y);
         Vector2 size = kDestBarSize * rate;
         float filled = size.X * value;
         float left = center.X - size.X / 2;
         VcgPrimitive.SetState();
-        GmHudShape.Rect(center, (kDestBarSize + new Vector2(2)) * rate, kDestBaseColor);
+        GmHudShape.Rect(center, (kDestBarSize + new Vector2(2)) * rate, Shade(kDestBaseColor));
         VcgVertexUtil.CalcRectVertices(left + filled / 2, center.Y, filled, size.Y, VclVec2fWork.Array4);
-        if (value >= 1) VcgDrawUtil.DrawRectVertex2d(VclVec2fWork.Array4, kDestDoneColor);
-        else if (value > 0) VcgDrawUtil.DrawRectVertex2dColor2(VclVec2fWork.Array4, 0, kDestUpperColor, kDestLowerColor);
+        if (value >= 1) VcgDrawUtil.DrawRectVertex2d(VclVec2fWork.Array4, Shade(kDestDoneColor));
+        else if (value > 0) VcgDrawUtil.DrawRectVertex2dColor2(VclVec2fWork.Array4, 0, Shade(kDestUpperColor), Shade(kDestLowerColor));
         if (value < 1)
-            GmHudShape.Rect(new Vector2(left + (filled + size.X) / 2, center.Y), new Vector2(size.X - filled, size.Y), kDestRestColor);
+            GmHudShape.Rect(new Vector2(left + (filled + size.X) / 2, center.Y), new Vector2(size.X - filled, size.Y), Shade(kDestRestColor));
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class GmHud
     private readonly GmHudScoreMulti m_score_multi = new();
     private readonly GmHudEnemyLife m_enemy_life = new();
     private readonly GmHudMeasure m_time = new(CmnAppearance.GetElapsedGameTimeStringWithMinutes);
+    private readonly GmHudShade m_clock_shade = new();
     private readonly GmHudMeasure m_destruction_rate = new(CmnAppearance.GetDestructionRateString);
     private readonly GmHudMeasure m_fast_forward = new(GetSpeedString);
     private readonly GmHudInfo m_info;
@@ -69,6 +70,7 @@ public sealed partial class GmHud
         m_missions?.Update();
         m_time.Set(m_hud_data.m_time_sec);
         m_destruction_rate.Set(m_hud_data.m_dest_rate * 100);
+        if (m_missions != null && m_play != null) m_clock_shade.Update(CalcClockArea());
         m_sp_labels.Update(elapsed, m_play == null ? null : GmWorld.Instance.Player.GetBehavior<StgObjBehavior>()?.State);
         m_sp_bars.Update(elapsed, m_hud_data, m_sp_labels);
     }

@@ -70,6 +70,9 @@ public sealed class GmHudLayout
     /// <summary>A place in the game, by its distance from the lower left corner of the field.</summary>
     public Vector2 CalcInWorldPos(Vector2 offset) => WorldBtmLeft + offset * InWorldRate;
 
+    /// <summary>What lies in the field under a place of the HUD.</summary>
+    public Vector2 CalcFieldPos(Vector2 pos) => (pos - WorldBtmLeft) / InWorldRate + new Vector2(0, SysScreen.kAppViewSize.Y);
+
     public Vector2 CalcLeftComponentPos(Vector2 pos) => CalcPos(pos, kLeftAlign, kLeftAlign * FrontRate.X + pos.X);
 
     public Vector2 CalcRightComponentPos(Vector2 pos) => CalcPos(pos, kRightAlign, kRightAlign * FrontRate.X + pos.X);
