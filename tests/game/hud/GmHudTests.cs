@@ -26,6 +26,18 @@ public class GmHudTests(PlayRoom room)
         Assert.Equal(rateY, rate.Y, 1e-4f);
     });
 
+    [DisplayFact]
+    public void TheClockGrowsFaintWhileAShotIsUnderIt() => room.Play(world =>
+    {
+        var shade = new GmHudShade();
+        world.CreateEnemyBullet(null, new Vector2(250f, 90f), 0f, 0, canDestroyed: false, 0, 0, isSimple: true);
+        world.Step();
+        for (int i = 0; i < 30; i++) shade.Update(new Rect4f(210f, 72f, 100f, 38f));
+        Assert.True(shade.Alpha < 0.5f);
+        for (int i = 0; i < 30; i++) shade.Update(new Rect4f(10f, 72f, 100f, 38f));
+        Assert.Equal(1f, shade.Alpha);
+    });
+
     [DisplayTheory]
     [InlineData(100, 134, true)]
     [InlineData(100, 135, false)]

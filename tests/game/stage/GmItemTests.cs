@@ -25,6 +25,20 @@ public class GmItemTests(PlayRoom room)
         Assert.Equal(0, world.GetItemNum());
     });
 
+    /// <summary>Figures for each would bury the ship; among silhouettes they would look like shots.</summary>
+    [DisplayTheory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void ManyItemsShareOneFigure(bool isOnlyShadow, int figures) => room.Play(world =>
+    {
+        ApMain.Instance.GraphicsQuality = ApGraphicsQuality.kHigh;
+        world.ApplyOnlyShadow(isOnlyShadow);
+        for (int i = 0; i < 40; i++)
+            world.CreateItem(GmItemType.kScore_00, new Vector2(160f, 100f), isGround: false).ContactedWithPlayer(world.Player);
+        world.Step(5);
+        Assert.Equal(figures, world.GetVfxNum());
+    });
+
     [DisplayTheory]
     [InlineData(GmItemType.kScore_01, 5f, 7.5f)]
     [InlineData(GmItemType.kSpMax, 0f, 0f)]

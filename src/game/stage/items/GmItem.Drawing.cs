@@ -44,7 +44,7 @@ public sealed partial class GmItem
     public static void ItemPresetDrawLayer1()
     {
         VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kNormal;
+        VcgDraw.Blend = GmPlyBlt.FireBlend; // no shadow either
         VcgDraw.Texture = CmnDrawEntityBuf.GetDrawEntity(CmnItemResourceType.kCore).m_texture_index;
         VcgDraw.ForceAppend = false;
     }

@@ -9,7 +9,7 @@ namespace Quorvane.Game;
 /// </summary>
 internal static class GmItemScores
 {
-    private const int kFramesBetween = 18;
+    private const int kFramesBetween = 32; // one has gone when the next comes
     private const float kEdge = 90f; // nearer to the side of the field there is no room for a figure
 
     private static readonly Vector2 kBesideShip = new(48f, -8f);

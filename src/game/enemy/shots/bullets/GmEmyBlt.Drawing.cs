@@ -30,10 +30,12 @@ public abstract partial class GmEmyBlt
         }
     }
 
+    /// <summary>Only a ring is left of a shot that can't hurt any more.</summary>
     public override void Draw()
     {
         if (HasAttr(Attribute.kNotDraw)) return;
-        StgDrawEntity entity = WaitChangeItem ? s_waiting_draw_entity! : m_draw_entity!;
+        bool isOver = WaitChangeItem || IsDead || HasAttr(Attribute.kSuicide);
+        StgDrawEntity entity = isOver ? s_over_draw_entity! : m_draw_entity!;
         GmEmyBltSpec spec = m_blt_spec;
         int phase = (int)(m_time * spec.PulseSpeed);
         float cos = VclMath.Cos(phase) * 0.5f + 0.5f;
@@ -41,7 +43,8 @@ public abstract partial class GmEmyBlt
         var scale = new Vector2(
             m_scale.X + cos * spec.PulseWidth * entity.m_size_inv.X,
             m_scale.Y + other * spec.PulseHeight * entity.m_size_inv.Y);
-        entity.Draw(m_pos, scale, m_rotation, m_color.ToU32());
+        Color4f color = isOver ? new Color4f(m_change_item_color, m_color.a) : m_color;
+        entity.Draw(m_pos, scale, m_rotation, color.ToU32());
         VcgDraw.ForceAppend = true;
     }
 }

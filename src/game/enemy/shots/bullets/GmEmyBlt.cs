@@ -14,7 +14,7 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
     private const float kFiringVfxLife = 5f;
     private const Attribute kOnMuzzle = Attribute.kParentSyncMove | Attribute.kParentSyncRemoveDisappear;
 
-    private static StgDrawEntity? s_waiting_draw_entity;
+    private static StgDrawEntity? s_over_draw_entity;
     private static (StgObject? Owner, float Time, Vector2 Pos) s_last_muzzle;
 
     public GmEmyBltDrawingPriority m_drawing_prio;
@@ -25,9 +25,9 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
 
     protected GmEmyBlt() => m_is_calc_rect = false;
 
-    public static void OnStartGame(StgDrawEntity waiting)
+    public static void OnStartGame(StgDrawEntity over)
     {
-        s_waiting_draw_entity = waiting;
+        s_over_draw_entity = over;
         GmEmyBltBehavior.OnStartGame();
     }
 
