@@ -52,11 +52,7 @@ public sealed partial class GmMain
         LayOverStage(world, objects);
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
-        if (!isOnlyShadow)
-        {
-            VcgDraw.ClearBuffer(isColor: false, isDepth: true); // the landscape's
-            world.DrawThreats();
-        }
+        if (!isOnlyShadow) world.DrawThreats();
         world.ApplyCameraNoShake();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);

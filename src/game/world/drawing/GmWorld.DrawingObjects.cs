@@ -175,6 +175,7 @@ public sealed partial class GmWorld
             m_player.DrawBomb();
             m_player.DrawSpTopMost();
         }
+        if (m_item_drawing_array[kTopItems].Count > 0) VcgDraw.ClearBuffer(isColor: false, isDepth: true); // the landscape's
         DrawItems(kTopItems, offsetZ: 0f, hasCubes: true);
         if (IsDrawn(GmWorldDrawFlag.kVfx)) SysGraphicsController.DrawFocusLines(SysFocusLinesController.LayerType.kWorld);
         if (IsDrawn(GmWorldDrawFlag.kStage)) m_stage.DrawFront();
