@@ -32,10 +32,10 @@ internal static class PlayerShots
         [GmBlaType.kPlyLockOn01] = LockOn(barrels: 2, apart: 14f),
         [GmBlaType.kPlyLockOn02] = LockOn(barrels: 2, apart: 20f),
 
-        [GmBlaType.kPlyLockOnBomb00] = LockOnBomb(rays: 3, spread: 20f),
-        [GmBlaType.kPlyLockOnBomb01] = LockOnBomb(rays: 4, spread: 36f),
-        [GmBlaType.kPlyLockOnBomb02] = LockOnBomb(rays: 5, spread: 56f),
-        [GmBlaType.kPlyLockOnBomb03] = LockOnBomb(rays: 6, spread: 80f),
+        [GmBlaType.kPlyLockOnBomb00] = LockOnBomb(rays: 3, spread: 20f, core: 1),
+        [GmBlaType.kPlyLockOnBomb01] = LockOnBomb(rays: 4, spread: 36f, core: 2),
+        [GmBlaType.kPlyLockOnBomb02] = LockOnBomb(rays: 5, spread: 56f, core: 3),
+        [GmBlaType.kPlyLockOnBomb03] = LockOnBomb(rays: 6, spread: 80f, core: 4),
 
         /// Two straight barrels, and missiles that leave to both sides in turn and find their own way.
         [GmBlaType.kPlyHoming00] = s => s.Together(
@@ -88,12 +88,12 @@ internal static class PlayerShots
             .Fan(barrels, spread: 7f * (barrels - 1), speed: 18f, Turned(0f))
             .Wait(kWait));
 
-    /// A fan of rays that sways, so that nothing hides between them.
-    private static Action<BulletScript> LockOnBomb(int rays, float spread) => s =>
+    /// A fan of rays that sways, so that nothing hides between them, and a thick one that stays on the nearest enemy.
+    private static Action<BulletScript> LockOnBomb(int rays, float spread, int core) => s =>
     {
         float half = spread / (rays - 1) / 2f; // the way to the middle of a gap
         s.Look(GmPlyBltType.kLockOnBomb).RepeatForever(volley => volley
-            .Fan(rays, spread, kShotSpeed, Turned(-half / 2f)).Wait(kWait)
-            .Fan(rays, spread, kShotSpeed, Turned(half / 2f)).Wait(kWait));
+            .Fan(rays, spread, kShotSpeed, Turned(-half / 2f)).Wall(core, gap: 8f, kShotSpeed, Aim()).Wait(kWait)
+            .Fan(rays, spread, kShotSpeed, Turned(half / 2f)).Wall(core, gap: 8f, kShotSpeed, Aim()).Wait(kWait));
     };
 }
