@@ -52,7 +52,9 @@ public sealed partial class GmStage3D
         if (m_cube_art != null)
         {
             m_cube_art.Floor.Texture = slot;
-            m_cube_art.Floor.TextureSize = isScattered ? s_scattered_uv : Vec2f.One;
+            Vector2 size = isScattered ? s_scattered_uv : Vec2f.One;
+            if (m_cube_art.ModelType == GmStage3DModelType.kStairs) size.X = kNarrowUv; // the floor beside them is narrow
+            m_cube_art.Floor.TextureSize = size;
         }
         if (m_hex_ring_art != null) m_hex_ring_art.Floor.Texture = slot;
     }

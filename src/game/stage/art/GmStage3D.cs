@@ -13,6 +13,7 @@ public sealed partial class GmStage3D
     private const int kHexRingArt = (int)GmStage3dDrawType.kHexRingArt;
     private const float kSpeedMin = 0.5f; // the scenery never stands still
     private const float kNoFade = -1f;
+    private const float kNarrowUv = 0.5f;
 
     private static readonly Vector2 s_scattered_uv = new(1f, 2f);
 

@@ -11,6 +11,7 @@ public sealed class GmStageFloor(float halfWidth, float farEdge, float nearEdge,
     private const int kGridLength = 16;
     private const float kCell = 5f;
     private const float kGridDepth = kGridLength * kCell;
+    private const float kDrift = 0.1f; // of the way, so that the same places never come back
     private const float kAlphaMin = 0.001f;
     private const int kWavePerLine = 4096; // a sixteenth of a turn, so that the waves repeat with the grid
     private const int kCrossWaveSpeed = 305;
@@ -20,6 +21,7 @@ public sealed class GmStageFloor(float halfWidth, float farEdge, float nearEdge,
     private float m_time;
     private float m_grid_way; // up to the length of the grid, after which everything is as before
     private float m_texture_way; // in texture heights
+    private float m_texture_drift; // to the side, in texture widths
 
     public float Y { get; set; }
 
@@ -43,6 +45,7 @@ public sealed class GmStageFloor(float halfWidth, float farEdge, float nearEdge,
         m_time += elapsed;
         m_grid_way = (m_grid_way + way) % kGridDepth;
         m_texture_way = (m_texture_way + way * TextureSize.Y / (farEdge - nearEdge)) % 1f;
+        m_texture_drift = (m_texture_drift + way * kDrift / farEdge) % 1f;
     }
 
     /// <summary>Toward the far edge the sheet turns into the haze.</summary>
@@ -77,10 +80,12 @@ public sealed class GmStageFloor(float halfWidth, float farEdge, float nearEdge,
         Span<Vector2> uv = VcgVertexBuffer.UV2dTex1.AsSpan(at, 4);
         float top = 1f + m_texture_way; // counted from the picture's bottom, like everything in the streams
         float bottom = top - TextureSize.Y;
-        uv[0] = new Vector2(0f, top);
-        uv[1] = new Vector2(TextureSize.X, top);
-        uv[2] = new Vector2(TextureSize.X, bottom);
-        uv[3] = new Vector2(0f, bottom);
+        float left = m_texture_drift;
+        float right = left + TextureSize.X;
+        uv[0] = new Vector2(left, top);
+        uv[1] = new Vector2(right, top);
+        uv[2] = new Vector2(right, bottom);
+        uv[3] = new Vector2(left, bottom);
         VcgDraw.Draw2dTexture(4, VcgDrawUtil.kRectIndices, VcgDrawUtil.kRectIndices.Length);
     }
 
