@@ -31,13 +31,26 @@ public static partial class ApDefinition
 
     public static string GetSpSelectableTypeName(ApSpSelectableType type) => GetSpTypeName(GetSpType(type));
 
+    /// <summary>A prime stands before the number of a pre-chapter and behind that of a true chapter.</summary>
+    public static string GetChapterName(int chapter, ApGameMode mode)
+    {
+        string number = (chapter + 1).ToString(CultureInfo.InvariantCulture);
+        return mode switch
+        {
+            ApGameMode.kPreChapter => "'" + number,
+            ApGameMode.kTrueChapter => number + "'",
+            _ => number,
+        };
+    }
+
     /// <summary>Short, unique within a mode, and fit for a file name.</summary>
     public static string GetStageName(ApStage stage)
     {
         if (!IsStage((int)stage) || stage == ApStage.kTestFlight) return "";
         if (stage == ApStage.kAllChallenge) return "ALL";
         string number = (GetStageIndexInChapterFromStage(stage) + 1).ToString(CultureInfo.InvariantCulture);
-        return IsChapterModeSeries(GetGameModeFromStage(stage)) ? $"{GetChapterFromStage(stage) + 1}-{number}" : number;
+        ApGameMode mode = GetGameModeFromStage(stage);
+        return IsChapterModeSeries(mode) ? $"{GetChapterName(GetChapterFromStage(stage), mode)}-{number}" : number;
     }
 
     public static string GetGameModeStringInEnglish(ApGameMode mode) => s_mode_names[(int)mode];

@@ -75,6 +75,7 @@ public sealed class GmHudStageStart(GmHudText text)
     private static (string Title, string Subtitle, float Scale) GetTexts(ApStage stage)
     {
         const float kSmaller = 0.66f; // clear of the gauges at the right edge
+        const float kSmallerWithPrime = 0.62f;
         string name = ApDefinition.GetStageName(stage);
         ApGameMode mode = ApDefinition.GetGameModeFromStage(stage);
         switch (mode)
@@ -82,7 +83,10 @@ public sealed class GmHudStageStart(GmHudText text)
             case ApGameMode.kChapter or ApGameMode.kTrueChapter or ApGameMode.kPreChapter:
                 int chapter = ApDefinition.GetChapterFromStage(stage);
                 bool isLast = mode != ApGameMode.kPreChapter && stage == ApDefinition.GetLastStageInChapter(chapter, mode);
-                return ($"CHAPTER {chapter + 1}", isLast ? kStageSubtitle[chapter] : $" STAGE {name}", kSmaller);
+                return (
+                    $"CHAPTER {ApDefinition.GetChapterName(chapter, mode)}",
+                    isLast ? kStageSubtitle[chapter] : $" STAGE {name}",
+                    mode == ApGameMode.kChapter ? kSmaller : kSmallerWithPrime);
             case ApGameMode.kEndless: return ($"ENDLESS {name}", "", kSmaller);
             case ApGameMode.kAccel: return ($"ACCEL {name}", "", 1);
             case ApGameMode.kChallenge when ApDefinition.GetChallengeFromStage(stage) is >= 0 and int challenge:
@@ -154,7 +158,7 @@ public sealed class GmHudStageStart(GmHudText text)
         bool isThin = letter is 'I' or '\'';
         if (isThin) cursor.Pos.X += style.ThinShift;
 
-        bool isRed = style.IsSubtitle ? index < kRedInSubtitle : index == line.Length - 1;
+        bool isRed = style.IsSubtitle ? index < kRedInSubtitle : index > line.LastIndexOf(' ');
         ReadOnlySpan<char> one = line.AsSpan(index, 1);
         Vector2 main = cursor.Pos + new Vector2(cursor.Drift, 0);
         GmHudText.Left(text.Latin, one, main + cursor.Shadow + new Vector2(0, move.Y), size, kColorShadow, default);

@@ -118,7 +118,7 @@ public sealed partial class MnChapterResult
         CmnLocalization.GetStringMenu(key).Replace("{0}", $"{value}");
 
     /// <summary>The true chapters are 1' to 5', the pre-chapters '1 to '3.</summary>
-    private string GetChapterName(int chapter) => MnChapterSelect.GetNumber(chapter, m_game_mode);
+    private string GetChapterName(int chapter) => ApDefinition.GetChapterName(chapter, m_game_mode);
 
     /// <summary>Opens the next notice, or returns false when all were told.</summary>
     private bool OpenNotice()

@@ -99,7 +99,7 @@ public sealed partial class MnChapterSelect : IVcgScene
 
     private SysUIButton MakeButton(int chapter, float y)
     {
-        string label = CmnLocalization.GetStringMenu("ChapterSelect_Chapter%0").Replace("{0}", GetNumber(chapter, m_game_mode));
+        string label = CmnLocalization.GetStringMenu("ChapterSelect_Chapter%0").Replace("{0}", ApDefinition.GetChapterName(chapter, m_game_mode));
         var button = new SysUIButton(label, m_unicode_font);
         if (!ApMain.Instance.IsJapanese)
         {
@@ -109,18 +109,6 @@ public sealed partial class MnChapterSelect : IVcgScene
         button.Pos = new Point3f(CmnAppearance.kBasicButtonX, y, 0f);
         button.SetEventPush(_ => PushChapter(chapter));
         return button;
-    }
-
-    /// <summary>A prime stands before the number of a pre-chapter and behind that of a true chapter.</summary>
-    internal static string GetNumber(int chapter, ApGameMode mode)
-    {
-        string number = (chapter + 1).ToString(CultureInfo.InvariantCulture);
-        return mode switch
-        {
-            ApGameMode.kPreChapter => "'" + number,
-            ApGameMode.kTrueChapter => number + "'",
-            _ => number,
-        };
     }
 
     private string? GetClearRate(int chapter)

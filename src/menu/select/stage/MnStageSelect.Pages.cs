@@ -63,7 +63,7 @@ public sealed partial class MnStageSelect
         CmnAppearance.DrawStringRight(
             m_font_narrow, new Vector2(290f, 159f), m_str_work, CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow);
         string text = CmnLocalization.GetStringMenu("StageSelect_LockedChapterBoss%0")
-            .Replace("{0}", MnChapterSelect.GetNumber(m_chapter, m_game_mode));
+            .Replace("{0}", ApDefinition.GetChapterName(m_chapter, m_game_mode));
         m_unicode_font.SetHeight(kTextLine, 0);
         m_unicode_font.Color = CmnAppearance.kFontColor;
         m_unicode_font.CatCenterMultiLines(new Vector2(kInfoWinCenter.X, 105f), text, kTextLine);
