@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Menu;
+using Quorvane.Tests.Drawing;
 using Quorvane.Tests.Game;
 using Quorvane.Tests.House;
 
@@ -47,6 +48,20 @@ public class SelectionTests(PlayRoom room)
             Visit(new MnStageSelect());
         });
         MnBackground.Instance.Stop();
+    });
+
+    /// <summary>Moving the cursor has chosen the stage already.</summary>
+    [DisplayFact]
+    public void DecidingOnAStageLeadsOnToIt() => room.RunRoad(() =>
+    {
+        ApMain.Instance.GameMode = ApGameMode.kPreChapter;
+        ApMain.Instance.Chapter = 0;
+        ApMain.Instance.StartStage = ApStage.kTutorial_1;
+        var keys = new MenuKeys();
+        VcgSceneMng.JumpTo(MenuRoad.kStageSelect);
+        keys.Settle();
+        keys.Press("DA");
+        Assert.Equal(ApDefinition.GetStageInChapter(0, 1, ApGameMode.kPreChapter), ApMain.Instance.StartStage);
     });
 
     private static void Visit(IVcgScene scene)

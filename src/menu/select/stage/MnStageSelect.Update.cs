@@ -38,7 +38,7 @@ public sealed partial class MnStageSelect
         else if (SysGameControllerUtil.IsKeyDown()) MoveCursor(1);
         else if (SysGameControllerUtil.IsKeyLeft()) m_select_x = 0;
         else if (SysGameControllerUtil.IsKeyRight()) m_select_x = 1;
-        else if (SysGameControllerUtil.IsKeyDecide()) SysGameControllerUtil.ExecSelected(GetUnderCursor());
+        else if (SysGameControllerUtil.IsKeyDecide()) SysGameControllerUtil.ExecSelected(GetDecided());
         else if (SysGameControllerUtil.IsKeyCancel() || SysGameControllerUtil.IsKeyPause())
             SysGameControllerUtil.ExecSelected(m_button_back);
         else UpdateTouches();
@@ -68,6 +68,9 @@ public sealed partial class MnStageSelect
 
     private SysUIButton GetUnderCursor() =>
         m_select_x == 0 ? m_button_stage[m_select_y[0]] : m_select_y[1] == 0 ? m_button_start : m_button_back;
+
+    /// <summary>The stage under the cursor is selected already, so deciding on it starts it.</summary>
+    private SysUIButton GetDecided() => m_select_x == 0 && Selected.IsOpen ? m_button_start : GetUnderCursor();
 
     /// <summary>Among the stages the cursor selects at once and passes over closed ones.</summary>
     private void MoveCursor(int step)
@@ -104,6 +107,7 @@ public sealed partial class MnStageSelect
         }
         if (m_menu_type == _StageSelectType.kExtra)
             ApMain.Instance.GameMode = ApDefinition.GetGameModeFromStage(Selected.Stage);
+        CmnSound.PlaySe(CmnSeType.kSysOk);
         m_ply_select_window = new MnPlySelectWindow();
     }
 
