@@ -16,11 +16,11 @@ public sealed class TitleTests(PlayRoom room)
 
     private readonly MenuKeys m_keys = new();
 
-    /// <summary>Language and privacy; at the next start the title has no more questions.</summary>
+    /// <summary>The privacy pages come once, the language at every start until the first lesson is finished.</summary>
     [DisplayTheory]
     [InlineData("B" + "AA", ApLanguageType.kEnglish)]
     [InlineData("UA" + "AA", ApLanguageType.kJapanese)] // above the way out
-    public void ANewPlayerIsAskedOnce(string keys, ApLanguageType language) => RunNew(() =>
+    public void ANewPlayerIsAsked(string keys, ApLanguageType language) => RunNew(() =>
     {
         Start();
         Assert.True(MnPrivacyPolicy.IsNeedShowOnBoot());
@@ -28,6 +28,9 @@ public sealed class TitleTests(PlayRoom room)
         Assert.False(MnPrivacyPolicy.IsNeedShowOnBoot());
         Assert.Equal(language, ApMain.Instance.LanguageType);
 
+        Start();
+        m_keys.Press("UA");
+        Assert.Equal(ApLanguageType.kJapanese, ApMain.Instance.LanguageType);
         FinishFirstLesson();
         Start();
         m_keys.Press("AA");

@@ -63,10 +63,9 @@ public sealed partial class MnTitle : IVcgScene
         if (from == kBootScene) Boot();
         else SetTransitionInBack();
 
-        if (!m_is_privacy_due) return;
-        // The title comes back with the language that was chosen, which nobody is asked for twice.
-        if (from == kBootScene && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd)) OpenLanguage();
-        else OpenPrivacyPolicy();
+        // The title comes back with the language that was chosen, which nobody is asked for twice in a run.
+        if (from == kBootScene && IsNewcomer) OpenLanguage();
+        else if (m_is_privacy_due) OpenPrivacyPolicy();
     }
 
     public void Update()
