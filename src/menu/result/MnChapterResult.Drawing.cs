@@ -163,8 +163,7 @@ public sealed partial class MnChapterResult
 
         if (m_is_disp_touch_screen && (m_touch_screen_timer & kTouchBlink) == 0 && m_dialog == null)
         {
-            CmnAppearance.DrawTouchScreen(
-                m_font, new Vector2(160, 534), CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow);
+            CmnAppearance.DrawTouchScreen(m_font, m_unicode_font, new Vector2(160, 534));
         }
     }
 

@@ -38,10 +38,10 @@ public sealed partial class MnTitle
         }
         if (m_is_logo && m_window is not MnLanguageDialog && (m_counter & kTouchBlink) != 0)
         {
-            CmnAppearance.DrawTouchScreen(
-                m_font, new Vector2(160, 464), CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow);
+            CmnAppearance.DrawTouchScreen(m_font, m_unicode_font, new Vector2(160, 464));
         }
         m_font.DrawAndClear(VcgBlendMode.kNormal);
+        m_unicode_font.DrawAndClear();
     }
 
     private void DrawMainMenu()

@@ -80,6 +80,13 @@ public sealed partial class CmnAppearance
             on_white ? kFontColorOnWhite : kFontColor, on_white ? kFontColorShadowOnWhite : kFontColorShadow);
     }
 
+    /// <summary>The letters of the fixed grid are Latin only.</summary>
+    public static void DrawTouchScreen(GeFont font, GeFontUnicode unicode_font, Vector2 pos)
+    {
+        if (ApMain.Instance.IsJapanese) DrawTouchScreen(unicode_font, pos, on_white: false);
+        else DrawTouchScreen(font, pos, kFontColor, kFontColorShadow);
+    }
+
     public static void DrawTouchScreen(GeFont font, Vector2 pos, Color4f color, Color4f color_s)
     {
         font.Size = kFontTitleSize;
