@@ -26,7 +26,8 @@ public static partial class MnCommon
             ApGameMode.kChallenge => "l",
             _ => "_",
         };
-        return GetDocumentFile("img", $"ss_{mode}{ApDefinition.GetStageName(stage)}.png");
+        string number = ApDefinition.GetStageName(stage).Replace("'", ""); // the mode stands for the prime
+        return GetDocumentFile("img", $"ss_{mode}{number}.png");
     }
 
     /// <summary>The picture that is offered to be shown to others.</summary>

@@ -43,7 +43,7 @@ public static partial class ApDefinition
         };
     }
 
-    /// <summary>Short, unique within a mode, and fit for a file name.</summary>
+    /// <summary>Short, and unique within a mode.</summary>
     public static string GetStageName(ApStage stage)
     {
         if (!IsStage((int)stage) || stage == ApStage.kTestFlight) return "";
