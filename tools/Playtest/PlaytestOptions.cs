@@ -19,7 +19,7 @@ public sealed record PlaytestOptions
                                       chapter; --difficulties 0,1 --seeds 1,2,3; with --rows plays first a row a play
           replay FILE                 plays a recorded stage again; --replay-speed 0..6, where 3 is the usual one
           kind NAME                   one kind of enemy, such as A05, again and again in an empty stage
-          boss NAME                   a boss by the name of its core, such as Boss01Core, in an empty stage, until it ends;
+          boss NAME                   a boss by the name of its core, such as Boss05ReCore, in an empty stage, until it ends;
                                       --grade N begins with a later grade; tells which grades ran, and for how long
           bullets N | bullets patterns  fires bullet script N (or its name), or all that scripts are made of
           --frames F                  how long; else until the subject ends

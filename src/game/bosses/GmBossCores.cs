@@ -1,6 +1,9 @@
 namespace Quorvane.Game;
 
-/// <summary>The cores of bosses, which have classes of their own. Everybody else comes from the pool of enemies.</summary>
+/// <summary>
+/// The cores of bosses, which have classes of their own. Everybody else comes from the pool of enemies. Stages call the
+/// remixes, whose names have a "Re"; the first forms wait in the folder "closed" for the modes that are not open.
+/// </summary>
 public static class GmBossCores
 {
     /// <summary>Add each boss here.</summary>

@@ -4,7 +4,7 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>Where the two balls are around the core, in a form that timelines can move.</summary>
-public sealed class BallSwing(GmBoss01 core)
+public sealed class BallSwing(GmBoss01Core core)
 {
     private readonly VclActionInt[] m_ball_angle = [new(), new()]; // without wrapping, so that a swing goes the way it should
     private readonly VclActionFloat[] m_ball_radius = [new(), new()];

@@ -4,7 +4,7 @@ namespace Quorvane.Game;
 public static class BallWords
 {
     public static Timeline FireBall(this Timeline timeline, GmBoss01PartsType ball, GmBlaType script, int repeat = 1) =>
-        timeline.FireFrom(((GmBoss01)timeline.Enemy).GetBall(ball), script, repeat);
+        timeline.FireFrom(((GmBoss01Core)timeline.Enemy).GetBall(ball), script, repeat);
 
     /// <summary>A broken ball fires nothing.</summary>
     public static Timeline FireBalls(this Timeline timeline, GmBlaType script, int repeat = 1) => timeline

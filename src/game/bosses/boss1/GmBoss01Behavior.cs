@@ -20,7 +20,7 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
 
     protected static float CenterX => StgEnvironment.WorldCenterX;
 
-    protected GmBoss01 Core => (GmBoss01)m_boss;
+    protected GmBoss01Core Core => (GmBoss01Core)m_boss;
 
     protected Vector2 BetweenBalls =>
         Vec2f.Lerp(Core.GetBall(kBall00).GetGlobalPos2f(), Core.GetBall(kBall01).GetGlobalPos2f(), 0.5f);
@@ -32,7 +32,7 @@ public class GmBoss01Behavior(StgObject obj) : GmBossBehavior(obj)
     {
         base.SetupAppear();
         Stop(m_boss);
-        m_boss.Color = GmBoss01.kBodyColor;
+        m_boss.Color = GmBoss.kBodyColor;
         m_boss.SubColor = GmEmySpecDef.kGmEmySubColor;
     }
 

@@ -15,7 +15,7 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
     private const float kHoverHeight = 0.2f;
     private const float kOrbitGrowFrames = 30f;
 
-    protected GmBoss03 Core => (GmBoss03)m_boss;
+    protected GmBoss03Core Core => (GmBoss03Core)m_boss;
 
     /// <summary>Frames until the core gives the grade up by itself.</summary>
     protected virtual float LifeTime => 0f;
@@ -24,7 +24,7 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
     {
         base.SetupAppear();
         Stop(m_boss);
-        m_boss.RotationVel = GmBoss03.kSpin; // the end of a life stops it
+        m_boss.RotationVel = GmBoss03Core.kSpin; // the end of a life stops it
         m_boss.IsHarmless = true;
         m_boss.Color = GmBoss.kBodyColor;
         m_boss.SubColor = GmEmySpecDef.kGmEmySubColor;
@@ -42,7 +42,7 @@ public class GmBoss03Behavior(StgObject obj) : GmBossBehavior(obj)
         base.SetupDead();
         if (m_boss.Rest > 0) return;
         GmWorld.Instance.DisappearEnemyAll();
-        for (GmBoss03PartsType ball = 0; ball < GmBoss03PartsType.kNum; ball++) GmBoss03.Wake(Core.GetBall(ball));
+        for (GmBoss03PartsType ball = 0; ball < GmBoss03PartsType.kNum; ball++) GmBoss03Core.Wake(Core.GetBall(ball));
     }
 
     // What the grades are made of

@@ -7,7 +7,7 @@ public static class OrbitWords
 {
     private const float kReleaseFrames = 10f;
 
-    private static readonly VclActionBlockType<GmEnemy> s_release = GmBoss03.Release;
+    private static readonly VclActionBlockType<GmEnemy> s_release = GmBoss03Core.Release;
 
     public static Timeline ReleaseBalls(this Timeline timeline)
     {
@@ -37,5 +37,5 @@ public static class OrbitWords
         return timeline;
     }
 
-    private static GmEnemy GetBall(Timeline timeline, GmBoss03PartsType ball) => ((GmBoss03)timeline.Enemy).GetBall(ball);
+    private static GmEnemy GetBall(Timeline timeline, GmBoss03PartsType ball) => ((GmBoss03Core)timeline.Enemy).GetBall(ball);
 }

@@ -15,7 +15,7 @@ internal static class KindsOfBoss1Re
         [kBoss01ReCore] = Duel().ThenAs(Scales()).ThenAs(LongWalk()).ThenAs(Pursuit()).ThenAs(Crash()),
         [kBoss01ReBall] = Ball(life: 380, trueLife: 520),
         [kBoss01ReBallScales] = Ball(life: 420, trueLife: 560),
-        [kBoss01ReBrokenBall] = KindsOfBoss1.UnbreakableBall().Behaves(nameof(GmBoss01ReBehaviorParts)),
+        [kBoss01ReBrokenBall] = BossKinds.UnbreakableBall().Behaves(nameof(GmBoss01ReBehaviorParts)),
         [kBoss01ReCrashBall] = Ball(life: 200, trueLife: 280).Behaves(nameof(GmBoss01ReBehaviorCrashParts)),
     };
 
@@ -27,17 +27,17 @@ internal static class KindsOfBoss1Re
     /// <summary>Duel, pursuit and crash.</summary>
     public static EnemyOrders Pursue() => EnemyOrders.Values(kPursuing);
 
-    private static EnemyKind Duel() => KindsOfBoss1.Core(life: 1900, trueLife: 2500);
+    private static EnemyKind Duel() => BossKinds.Core(life: 1900, trueLife: 2500);
 
-    private static EnemyKind Scales() => KindsOfBoss1.Core(life: 1500, trueLife: 2000);
+    private static EnemyKind Scales() => BossKinds.Core(life: 1500, trueLife: 2000);
 
-    private static EnemyKind LongWalk() => KindsOfBoss1.Core(life: 2100, trueLife: 2800);
+    private static EnemyKind LongWalk() => BossKinds.Core(life: 2100, trueLife: 2800);
 
-    private static EnemyKind Pursuit() => KindsOfBoss1.Core(life: 540, trueLife: 760);
+    private static EnemyKind Pursuit() => BossKinds.Core(life: 540, trueLife: 760);
 
     /// <summary>Each ball that crashes into it takes 500.</summary>
-    private static EnemyKind Crash() => KindsOfBoss1.Core(life: 3000, trueLife: 3800);
+    private static EnemyKind Crash() => BossKinds.Core(life: 3000, trueLife: 3800);
 
     private static EnemyKind Ball(int life, int trueLife) =>
-        KindsOfBoss1.Ball(life, trueLife).Behaves(nameof(GmBoss01ReBehaviorParts));
+        BossKinds.Ball(life, trueLife).Behaves(nameof(GmBoss01ReBehaviorParts));
 }

@@ -4,7 +4,7 @@ using Quorvane.Stg;
 namespace Quorvane.Game;
 
 /// <summary>A spinning core. Four balls race around it on one winding way, one behind the other.</summary>
-public class GmBoss03 : GmBoss
+public abstract class GmBoss03Core : GmBoss
 {
     internal const int kSpin = 819;
 
@@ -33,13 +33,6 @@ public class GmBoss03 : GmBoss
 
     /// <summary>Unseen, so that it can end with the core.</summary>
     public static void Wake(GmEnemy ball) => ball.Attr &= ~Attribute.kNotUpdate;
-
-    protected override StgObjBehavior CreateBehavior() => Grade switch
-    {
-        0 => new GmBoss03Behavior_0(this),
-        1 => new GmBoss03Behavior_1(this),
-        _ => new GmBoss03Behavior(this),
-    };
 
     protected override void SetupDefault()
     {

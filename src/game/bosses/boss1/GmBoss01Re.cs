@@ -9,7 +9,7 @@ namespace Quorvane.Game;
 /// The first boss as the chapters show it: its lines can bend at a joint, and which grades it fights depends on where it is
 /// met. The fewest are three of the five with an attack.
 /// </summary>
-public sealed class GmBoss01Re : GmBoss01
+public sealed class GmBoss01Re : GmBoss01Core
 {
     public const int kLastGrade = 5;
 

@@ -1,6 +1,7 @@
 using Quorvane.Content;
 using static Quorvane.Game.GmEmySpecDef;
 using static Quorvane.Game.GmEnemyType;
+using static Quorvane.Game.KindsOfBoss2Re;
 using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
@@ -10,7 +11,7 @@ internal static class KindsOfBoss2
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss02Core] = KindsOfBoss1.Core(life: 2200, trueLife: 2600).Behaves(nameof(GmBoss02Behavior)),
+        [kBoss02Core] = BossKinds.Core(life: 2200, trueLife: 2600).Behaves(nameof(GmBoss02Behavior)),
         [kBoss02Body] = Hull(nameof(GmBoss02BehaviorParts)),
         [kBoss02BatteryTop] = Gun(Look.kBoss02BatteryTop, life: 2500, trueLife: 3000),
         [kBoss02BatteryCenter] = Gun(Look.kBoss02BatteryCenter, life: 1400, trueLife: 1600),
@@ -21,17 +22,6 @@ internal static class KindsOfBoss2
         [kBoss02Ball] = Part(Look.kBoss01Ball, life: 260, trueLife: 320, nameof(GmBoss02BehaviorBall))
             .Scores(kScoreBossMidPartsDefault),
     };
-
-    /// <summary>It can't be destroyed: it goes when all that sits on it is gone.</summary>
-    public static EnemyKind Hull(string behavior) => EnemyKind.Unbreakable(Look.kBoss02Body).Behaves(behavior)
-        .With(GmEmySpecFlag.kNotDisappearEnemyAll | GmEmySpecFlag.kDispBackGlow1L);
-
-    /// <summary>Asleep it lies in the hull; awake it is drawn above it.</summary>
-    public static EnemyKind Part(Look look, int life, int trueLife, string behavior) =>
-        EnemyKind.Large(look, life, trueLife).Scores(kScoreBossMainPartsDefault)
-            .Awards(kScoreRankMinHighObjDefault, kScoreRankMaxHighObjDefault, fullFor: 480f, fallsOver: 720f)
-            .Drops(kItemDropEarlyBossDefault).Behaves(behavior)
-            .In(GmEmyDrawingPriority.kMiddle).With(GmEmySpecFlag.kNotDisappearEnemyAll);
 
     private static EnemyKind Gun(Look look, int life, int trueLife) =>
         Part(look, life, trueLife, nameof(GmBoss02BehaviorParts));

@@ -11,7 +11,7 @@ namespace Quorvane.Game;
 /// The ship casts off, and from normal on two guns fly beside it. Where the fortress has no stern, the hull sinks with its
 /// ship and the core comes out.
 /// </summary>
-public sealed class GmBoss04ReBehavior_2(StgObject obj) : GmBoss04Behavior_2(obj)
+public sealed class GmBoss04ReBehavior_2(StgObject obj) : GmBoss04BehaviorShip(obj)
 {
     private GmBoss04Re Remix => (GmBoss04Re)m_boss;
 

@@ -3,16 +3,14 @@ using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
-using static Quorvane.Game.GmBlaType;
 
 namespace Quorvane.Game;
 
 /// <summary>
-/// The first and the second grade with an attack. The core hangs on both balls; when one breaks, the core is knocked away
-/// and swings on the other line, and when both are gone it spins and fights alone.
-/// The remix begins in the same way with attacks of its own.
+/// The core hangs on both balls; when one breaks, the core is knocked away and swings on the other line, and when both are
+/// gone it spins and fights alone.
 /// </summary>
-public partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior(obj)
+public abstract class GmBoss01BehaviorHanging(StgObject obj) : GmBoss01Behavior(obj)
 {
     private const float kLifeTime = 1800f;
 
@@ -25,28 +23,13 @@ public partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior(obj)
     /// <summary>At the end of the grade: how far a core without balls falls first, and for how long it sinks.</summary>
     protected virtual (float Fall, float SinkFrames) BreakUp => (0f, 90f);
 
-    private bool IsFirstGrade => m_boss.Grade == 1;
+    protected bool IsFirstGrade => m_boss.Grade == 1;
+
+    protected static bool IsNormalOrHarder => Difficulty >= ApDifficulty.kNormal;
+
+    protected static bool IsHardOrHarder => Difficulty >= ApDifficulty.kHard;
 
     private bool IsAnyBallDead => m_is_ball_dead[0] || m_is_ball_dead[1];
-
-    /// <summary>In the first grade all hang as they came.</summary>
-    protected override void SetupAppear()
-    {
-        base.SetupAppear();
-        if (IsFirstGrade) return;
-        Timeline.Of(m_boss)
-            .Wait(90f)
-            .MoveTo(CenterX, 100f, 120f, VclActionTimingMode.kEaseInEaseOut)
-            .Do(Announce)
-            .Do(_ => RevivalParts(kBall00, GmEnemyType.kBoss01Ball, new Vector2(CenterX - 160f, 100f), 120f))
-            .Do(static _ => CmnSound.PlaySe(CmnSeType.kEnemyAppear))
-            .Wait(30f)
-            .Do(_ => RevivalParts(kBall01, GmEnemyType.kBoss01Ball, new Vector2(CenterX + 160f, 100f), 120f))
-            .Wait(90f).Do(Pull)
-            .Wait(30f).Do(Pull)
-            .Wait(30f)
-            .Run();
-    }
 
     protected override void SetupNormal()
     {
@@ -56,23 +39,11 @@ public partial class GmBoss01Behavior_1(StgObject obj) : GmBoss01Behavior(obj)
         Attack();
     }
 
-    protected virtual void Attack()
-    {
-        if (IsFirstGrade) SetupNormal_1();
-        else SetupNormal_2();
-    }
+    protected abstract void Attack();
 
-    protected virtual void AttackAfterFirstBreak(GmBoss01PartsType broken)
-    {
-        if (IsFirstGrade) SetupAfterBreakingFirstBall_1(broken);
-        else SetupAfterBreakingFirstBall_2(broken);
-    }
+    protected abstract void AttackAfterFirstBreak(GmBoss01PartsType broken);
 
-    protected virtual void AttackAfterLastBreak(GmBoss01PartsType broken)
-    {
-        if (IsFirstGrade) SetupAfterBreakingLastBall_1(broken);
-        else SetupAfterBreakingLastBall_2(broken);
-    }
+    protected abstract void AttackAfterLastBreak(GmBoss01PartsType broken);
 
     /// <summary>The hovering begins anew.</summary>
     protected void RestartSwing() => m_swing_begin = m_state_time;

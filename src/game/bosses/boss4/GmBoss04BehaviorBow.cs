@@ -2,7 +2,6 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
-using static Quorvane.Game.GmBlaType;
 using static Quorvane.Game.GmBoss04PartsType;
 
 namespace Quorvane.Game;
@@ -11,7 +10,7 @@ namespace Quorvane.Game;
 /// The bow: one great gun and one that aims, between tanks and rows of small ones. Without the great gun the machine pushes
 /// forward, and the other fires all it has.
 /// </summary>
-public class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
+public abstract class GmBoss04BehaviorBow(StgObject obj) : GmBoss04Behavior(obj)
 {
     private const float kLifeTime = 2100f;
     private const int kTopTurn = 163;
@@ -19,10 +18,10 @@ public class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
     private bool m_is_moved_after_main_dead;
 
     /// <summary>How far it pushes forward without its great gun.</summary>
-    protected virtual float Push => 130f;
+    protected abstract float Push { get; }
 
     /// <summary>What the other gun fires then.</summary>
-    protected virtual void AnswerGreatGun() => Answer(kBatteryTop, kBoss04_01_07);
+    protected abstract void AnswerGreatGun();
 
     protected override void SetupNormal()
     {
@@ -90,31 +89,5 @@ public class GmBoss04Behavior_1(StgObject obj) : GmBoss04Behavior(obj)
         .MoveBy(100f, 20f, 800f, kSmooth)
         .MoveBy(-100f, -20f, 800f, kSmooth);
 
-    protected virtual VclAction GetFireAction()
-    {
-        bool isNormal = Difficulty >= ApDifficulty.kNormal;
-        Timeline fight = FireSmallBatteries(Timeline.OfMany(m_boss).Wait(10f), kBoss04_01_02, 20f, kEndless);
-        fight = Fire(fight, kBatteryTop, kBoss04_01_06).Wait(60f);
-        fight = Fire(fight, kBatteryMain, kBoss04_01_04).Wait(150f);
-        if (isNormal) fight = FireSmallBatteries(fight, kBoss04_01_01, 20f);
-        fight = Fire(fight, kTankFrontLargeL, kBoss04_01_00).Wait(30f);
-        fight = Fire(fight, kTankFrontLargeR, kBoss04_01_00).Wait(30f);
-        if (Difficulty >= ApDifficulty.kHard) fight = Fire(fight, kBatteryTop, kBoss04_01_05, kEndless);
-        fight = Fire(fight, kTankFrontSmallL, kBoss04_01_00).Wait(30f);
-        fight = Fire(fight, kTankFrontSmallR, kBoss04_01_00).Wait(30f);
-
-        // From here on the guns fire for good, one after another.
-        fight = Fire(fight, kBatteryMain, kBoss04_01_04, kEndless).Wait(30f);
-        fight = Fire(fight, kBatteryTop, kBoss04_01_06).Wait(30f);
-        if (isNormal) fight = FireSmallBatteries(fight, kBoss04_01_03, 20f);
-        fight = Fire(fight, kTankFrontLargeL, kBoss04_01_00, kEndless).Wait(30f);
-        fight = Fire(fight, kTankFrontLargeR, kBoss04_01_00, kEndless).Wait(30f);
-        fight = Fire(fight, kTankFrontSmallL, kBoss04_01_00, kEndless).Wait(30f);
-        fight = Fire(fight, kTankFrontSmallR, kBoss04_01_00, kEndless);
-        if (isNormal) fight = FireSmallBatteries(fight, kBoss04_01_01, 10f);
-        fight = Fire(fight, kBatteryTop, kBoss04_01_06, kEndless).Wait(30f);
-        if (!isNormal) return fight;
-        fight = FireSmallBatteries(fight, kBoss04_01_03, 30f).Wait(30f);
-        return FireSmallBatteries(fight, kBoss04_01_03, 20f, kEndless);
-    }
+    protected abstract VclAction GetFireAction();
 }

@@ -2,26 +2,14 @@ using Quorvane.Audio;
 using Quorvane.Content;
 using static Quorvane.Content.EnemyKind;
 using static Quorvane.Game.GmEmySpecDef;
-using static Quorvane.Game.GmEnemyType;
 using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>The first boss: a core with a life for each grade with an attack, and its balls.</summary>
-internal static class KindsOfBoss1
+/// <summary>What the cores and the balls of all bosses have in common.</summary>
+internal static class BossKinds
 {
     private const float kSecond = 60f;
-
-    private static readonly EnemyKindTable s_kinds = new()
-    {
-        [kBoss01Core] = Core(life: 1500, trueLife: 2000)
-            .ThenAs(Core(life: 1600, trueLife: 2100))
-            .ThenAs(Core(life: 1600, trueLife: 2100))
-            .ThenAs(Core(life: 1700, trueLife: 2200))
-            .ThenAs(Core(life: 2300, trueLife: 3000)),
-        [kBoss01Ball] = Ball(life: 380, trueLife: 520),
-        [kBoss01BallUnbreakable] = UnbreakableBall(),
-    };
 
     /// <summary>One grade of a core.</summary>
     public static EnemyKind Core(int life, int trueLife, Look look = Look.kBoss01Core) =>

@@ -5,30 +5,33 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>The land fortress. Its parts end the first grades, so the core's one life is that of the last.</summary>
-internal static class KindsOfBoss4
+/// <summary>The remix of the land fortress. The second life of each part is also that of the fifth chapter.</summary>
+internal static class KindsOfBoss4Re
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss04Core] = KindsOfBoss1.Core(life: 2100, trueLife: 3000).Behaves(nameof(GmBoss04Behavior)),
-        [kBoss04Body] = Hull(Look.kBoss04Body),
-        [kBoss04Ship] = Hull(Look.kBoss04Ship),
+        [kBoss04ReCore] = BossKinds.Core(life: 1800, trueLife: 2500).Behaves(nameof(GmBoss04Behavior)),
+        [kBoss04ReBody] = Hull(Look.kBoss04Body),
+        [kBoss04ReShip] = Hull(Look.kBoss04Ship),
 
-        [kBoss04BatteryMain] = Part(Look.kBoss04BatteryMain, life: 1000, trueLife: 1400),
-        [kBoss04BatteryTop] = Part(Look.kBoss04BatteryRotational, life: 900, trueLife: 1300),
-        [kBoss04BatterySmall] = SmallGun(Look.kBoss04BatterySmall, life: 150, trueLife: 220),
-        [kBoss04TankFrontSmall] = Tank(Look.kBoss04TankFrontSmall, life: 320, trueLife: 460),
-        [kBoss04TankFrontLarge] = Tank(Look.kBoss04TankFrontLarge, life: 380, trueLife: 540),
+        [kBoss04ReBatteryMain] = Part(Look.kBoss04BatteryMain, life: 1000, trueLife: 1400),
+        [kBoss04ReBatteryTop] = Part(Look.kBoss04BatteryRotational, life: 900, trueLife: 1300),
+        [kBoss04ReBatterySmall] = SmallGun(Look.kBoss04BatterySmall, life: 130, trueLife: 190),
+        [kBoss04ReTankFrontSmall] = Tank(Look.kBoss04TankFrontSmall, life: 300, trueLife: 430),
+        [kBoss04ReTankFrontLarge] = Tank(Look.kBoss04TankFrontLarge, life: 360, trueLife: 520),
 
-        [kBoss04ShipBatteryMain] = Part(Look.kBoss04ShipBatteryMain, life: 800, trueLife: 1150),
-        [kBoss04ShipBatteryTop] = Part(Look.kBoss04ShipBatteryTop, life: 1300, trueLife: 1850),
-        [kBoss04ShipBatteryWing] = Tank(Look.kBoss04ShipBatteryWing, life: 350, trueLife: 500),
+        [kBoss04ReShipBatteryMain] = Part(Look.kBoss04ShipBatteryMain, life: 700, trueLife: 1000),
+        [kBoss04ReShipBatteryTop] = Part(Look.kBoss04ShipBatteryTop, life: 1300, trueLife: 1850),
+        [kBoss04ReShipBatteryWing] = Tank(Look.kBoss04ShipBatteryWing, life: 320, trueLife: 460),
 
-        [kBoss04BatteryCockpit] = Part(Look.kBoss04BatteryCockpit, life: 1000, trueLife: 1400),
-        [kBoss04BatteryBack] = Part(Look.kBoss04BatteryRotational, life: 600, trueLife: 850),
-        [kBoss04TankBack] = Tank(Look.kBoss04TankBack, life: 450, trueLife: 640),
+        [kBoss04ReBatteryCockpit] = Part(Look.kBoss04BatteryCockpit, life: 1000, trueLife: 1400),
+        [kBoss04ReBatteryBack] = Part(Look.kBoss04BatteryRotational, life: 550, trueLife: 800),
+        [kBoss04ReTankBack] = Tank(Look.kBoss04TankBack, life: 420, trueLife: 600),
 
-        [kBoss04Ball] = Ball(life: 320, trueLife: 460),
+        [kBoss04ReTire] = Tank(Look.kBoss04ReTire, life: 260, trueLife: 380).Behaves(nameof(GmBoss04ReBehaviorTire)),
+
+        // Circling balls come with 250 less.
+        [kBoss04ReBall] = Ball(life: 300, trueLife: 650),
     };
 
     /// <summary>It can't be destroyed: it goes when all that sits on it is gone.</summary>

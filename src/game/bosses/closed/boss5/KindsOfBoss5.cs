@@ -23,8 +23,8 @@ internal static class KindsOfBoss5
     };
 
     private static EnemyKind Core(int life, int trueLife) =>
-        KindsOfBoss1.Core(life, trueLife).Behaves(nameof(GmBoss05Behavior));
+        BossKinds.Core(life, trueLife).Behaves(nameof(GmBoss05Behavior));
 
     private static EnemyKind Ball<TBehavior>(int life, int trueLife) where TBehavior : GmBossPartsBehavior =>
-        KindsOfBoss1.Ball(life, trueLife).Behaves(typeof(TBehavior).Name);
+        BossKinds.Ball(life, trueLife).Behaves(typeof(TBehavior).Name);
 }

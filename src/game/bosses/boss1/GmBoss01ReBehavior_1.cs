@@ -5,7 +5,7 @@ using static Quorvane.Game.GmBlaType;
 namespace Quorvane.Game;
 
 /// <summary>The duel: the balls strike from the upper corners, and the core hangs between them.</summary>
-public sealed class GmBoss01ReBehavior_1(StgObject obj) : GmBoss01Behavior_1(obj)
+public sealed class GmBoss01ReBehavior_1(StgObject obj) : GmBoss01BehaviorHanging(obj)
 {
     protected override (float Fall, float SinkFrames) BreakUp => (60f, 60f);
 

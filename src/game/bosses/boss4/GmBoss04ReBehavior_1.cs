@@ -9,7 +9,7 @@ using static Quorvane.Game.GmBoss04RePartsType;
 namespace Quorvane.Game;
 
 /// <summary>The bow, now with its tires: a loose one rolls away by itself.</summary>
-public sealed class GmBoss04ReBehavior_1(StgObject obj) : GmBoss04Behavior_1(obj)
+public sealed class GmBoss04ReBehavior_1(StgObject obj) : GmBoss04BehaviorBow(obj)
 {
     protected override float Push => 80f;
 

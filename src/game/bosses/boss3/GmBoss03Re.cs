@@ -5,7 +5,7 @@ namespace Quorvane.Game;
 /// <summary>
 /// The remix. Where it ends a chapter, it first hides behind a formation on the ground, and then among guards.
 /// </summary>
-public sealed class GmBoss03Re : GmBoss03
+public sealed class GmBoss03Re : GmBoss03Core
 {
     private const int kGradesBeforeEntrance = 2;
 

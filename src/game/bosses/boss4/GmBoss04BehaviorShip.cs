@@ -2,7 +2,6 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
-using static Quorvane.Game.GmBlaType;
 using static Quorvane.Game.GmBoss04PartsType;
 
 namespace Quorvane.Game;
@@ -10,7 +9,7 @@ namespace Quorvane.Game;
 /// <summary>
 /// The ship casts off from the hull and fights before it, always with its bow toward the player. Its turret is its weak point.
 /// </summary>
-public class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
+public abstract class GmBoss04BehaviorShip(StgObject obj) : GmBoss04Behavior(obj)
 {
     private const float kLifeTime = 2100f;
     private const int kTurretTurn = 41;
@@ -23,7 +22,7 @@ public class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
     protected GmEnemy Ship => Fort.GetParts(kShip)!;
 
     /// <summary>How far to both sides of straight ahead it turns after the player, and by how much a frame.</summary>
-    protected virtual (int Range, int Turn) Aiming => (6144, 768);
+    protected abstract (int Range, int Turn) Aiming { get; }
 
     protected override void SetupAppear()
     {
@@ -77,14 +76,9 @@ public class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
     }
 
     /// <summary>What the ship fires when its bow gun is gone.</summary>
-    protected virtual GmBlaType AnswerToBowGun => kBoss04_02_06;
+    protected abstract GmBlaType AnswerToBowGun { get; }
 
-    protected virtual void WakeGuns()
-    {
-        Activate(kShipBatteryMain, kShipBatteryMain, isHarmless: false);
-        Activate(kShipBatteryTop, kShipBatteryWingR);
-        Announce(m_boss);
-    }
+    protected abstract void WakeGuns();
 
     /// <summary>From the ship's fall to the next grade.</summary>
     protected virtual VclAction GoOn() => VclAction.Wait(30f);
@@ -130,42 +124,7 @@ public class GmBoss04Behavior_2(StgObject obj) : GmBoss04Behavior(obj)
         .MoveBy(-100f, 20f, 800f, kSmooth)
         .MoveBy(100f, -20f, 800f, kSmooth);
 
-    protected virtual VclAction GetShipMoveAction() => Timeline.Of(Ship)
-        .MoveTo(CenterX, 150f, 120f, kSmooth).Wait(120f)
-        .MoveBy(-100f, -40f, 180f, kSmooth).Wait(120f)
-        .MoveBy(200f, 50f, 400f, kSmooth).Wait(30f)
-        .MoveBy(-50f, -60f, 200f, kSmooth).Wait(150f)
-        .MoveBy(-100f, 90f, 300f, kSmooth)
-        .MoveBy(100f, -20f, 200f, kSmooth).Wait(150f);
+    protected abstract VclAction GetShipMoveAction();
 
-    protected virtual VclAction GetFireAction()
-    {
-        bool isNormal = Difficulty >= ApDifficulty.kNormal;
-        Timeline fight = Timeline.OfMany(m_boss).Wait(60f);
-        if (isNormal) fight = FirePair(fight, kShipBatteryWingL, kBoss04_02_03_0);
-        fight = Fire(fight.Wait(60f), kShipBatteryTop, kBoss04_02_00).Wait(60f);
-        fight = Fire(fight, kShipBatteryWingL, kBoss04_02_02).Wait(30f);
-        fight = Fire(fight, kShipBatteryWingR, kBoss04_02_02).Wait(120f);
-        fight = Fire(fight, kShipBatteryMain, kBoss04_02_01_0).Wait(30f);
-        fight = FireWingsInTurn(fight, isNormal).Wait(30f);
-        fight = FireWingsInTurn(fight, isNormal).Wait(30f);
-        if (isNormal) fight = Fire(fight, kShipBatteryMain, kBoss04_02_04).Wait(300f);
-
-        // From here on the guns fire for good, one after another.
-        fight = Fire(fight, kShipBatteryTop, kBoss04_02_00, kEndless).Wait(60f);
-        fight = Fire(fight, kShip, kBoss04_02_05).Wait(120f);
-        fight = Fire(fight, kShipBatteryWingL, kBoss04_02_02, kEndless).Wait(30f);
-        fight = Fire(fight, kShipBatteryWingR, kBoss04_02_02, kEndless).Wait(120f);
-        fight = Fire(fight, kShip, kBoss04_02_05).Wait(30f);
-        fight = Fire(fight, kShipBatteryMain, kBoss04_02_01_0, kEndless).Wait(60f);
-        fight = FireWingsInTurn(fight, isNormal).Wait(60f);
-        return Fire(fight, kShip, kBoss04_02_05, kEndless);
-    }
-
-    private Timeline FireWingsInTurn(Timeline fight, bool isFiring)
-    {
-        if (isFiring) fight = Fire(fight, kShipBatteryWingR, kBoss04_02_03_0);
-        fight = fight.Wait(10f);
-        return isFiring ? Fire(fight, kShipBatteryWingL, kBoss04_02_03_0) : fight;
-    }
+    protected abstract VclAction GetFireAction();
 }

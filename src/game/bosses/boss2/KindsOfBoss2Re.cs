@@ -15,16 +15,16 @@ internal static class KindsOfBoss2Re
 
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss02ReCore] = KindsOfBoss1.Core(life: 2000, trueLife: 2700).Behaves(nameof(GmBoss02Behavior)),
-        [kBoss02ReBody] = KindsOfBoss2.Hull(nameof(GmBoss02ReBehaviorParts)),
+        [kBoss02ReCore] = BossKinds.Core(life: 2000, trueLife: 2700).Behaves(nameof(GmBoss02Behavior)),
+        [kBoss02ReBody] = Hull(nameof(GmBoss02ReBehaviorParts)),
         [kBoss02ReBatteryTop] = Gun(Look.kBoss02BatteryTop, life: 1900, trueLife: 2600),
         [kBoss02ReBatteryCenter] = Gun(Look.kBoss02BatteryCenter, life: 1100, trueLife: 1500),
         [kBoss02ReBatterySide] = Gun(Look.kBoss02BatterySide, life: 500, trueLife: 700).Scores(kScoreBossMidPartsDefault),
-        [kBoss02ReBatterySmall] = KindsOfBoss2.Part(Look.kBoss02BatterySmall, life: 170, trueLife: 240, nameof(GmBoss02BehaviorSmallParts))
+        [kBoss02ReBatterySmall] = Part(Look.kBoss02BatterySmall, life: 170, trueLife: 240, nameof(GmBoss02BehaviorSmallParts))
             .Scores(kScoreBossSmallPartsDefault).Drops(kItemDropHighObjDefault),
-        [kBoss02ReRocket] = KindsOfBoss2.Part(Look.kBoss02Rocket, life: 300, trueLife: 420, nameof(GmBoss02ReBehaviorRocket))
+        [kBoss02ReRocket] = Part(Look.kBoss02Rocket, life: 300, trueLife: 420, nameof(GmBoss02ReBehaviorRocket))
             .Scores(kScoreBossMidPartsDefault),
-        [kBoss02ReBall] = KindsOfBoss2.Part(Look.kBoss01Ball, life: 150, trueLife: 210, nameof(GmBoss02ReBehaviorBall))
+        [kBoss02ReBall] = Part(Look.kBoss01Ball, life: 150, trueLife: 210, nameof(GmBoss02ReBehaviorBall))
             .Scores(kScoreBossMidPartsDefault),
         [kBoss02ReMini00] = Escort(),
         [kBoss02ReMini01] = Escort(),
@@ -44,10 +44,21 @@ internal static class KindsOfBoss2Re
     /// <summary>The small ships, rockets, the bow and the core.</summary>
     public static EnemyOrders ShowBow() => EnemyOrders.Values(kBowFirst);
 
+    /// <summary>It can't be destroyed: it goes when all that sits on it is gone.</summary>
+    public static EnemyKind Hull(string behavior) => EnemyKind.Unbreakable(Look.kBoss02Body).Behaves(behavior)
+        .With(GmEmySpecFlag.kNotDisappearEnemyAll | GmEmySpecFlag.kDispBackGlow1L);
+
+    /// <summary>Asleep it lies in the hull; awake it is drawn above it.</summary>
+    public static EnemyKind Part(Look look, int life, int trueLife, string behavior) =>
+        EnemyKind.Large(look, life, trueLife).Scores(kScoreBossMainPartsDefault)
+            .Awards(kScoreRankMinHighObjDefault, kScoreRankMaxHighObjDefault, fullFor: 480f, fallsOver: 720f)
+            .Drops(kItemDropEarlyBossDefault).Behaves(behavior)
+            .In(GmEmyDrawingPriority.kMiddle).With(GmEmySpecFlag.kNotDisappearEnemyAll);
+
     private static EnemyKind Gun(Look look, int life, int trueLife) =>
-        KindsOfBoss2.Part(look, life, trueLife, nameof(GmBoss02ReBehaviorParts));
+        Part(look, life, trueLife, nameof(GmBoss02ReBehaviorParts));
 
     private static EnemyKind Escort() =>
-        KindsOfBoss2.Part(Look.kBoss02ReMini, life: 800, trueLife: 1100, nameof(GmBoss02ReBehavior_Mini))
+        Part(Look.kBoss02ReMini, life: 800, trueLife: 1100, nameof(GmBoss02ReBehavior_Mini))
             .Scores(kScoreBossMidPartsDefault);
 }

@@ -1,7 +1,5 @@
-using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Stg;
-using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Game;
 
@@ -9,7 +7,7 @@ namespace Quorvane.Game;
 /// A core that hangs on two lines between two balls. A ball moves by itself, or swings around the core at an angle and a
 /// radius that the grade sets.
 /// </summary>
-public class GmBoss01 : GmBoss
+public abstract class GmBoss01Core : GmBoss
 {
     private const int kBallCount = (int)GmBoss01PartsType.kNum;
     private const int kFirstGradeWithFlash = 2;
@@ -17,10 +15,10 @@ public class GmBoss01 : GmBoss
 
     private readonly BallTethers m_tethers;
 
-    public GmBoss01() => m_tethers = new BallTethers(this, kBallCount);
+    protected GmBoss01Core() => m_tethers = new BallTethers(this, kBallCount);
 
     /// <summary>What hangs on the lines when it comes.</summary>
-    protected virtual GmEnemyType FirstBallKind => GmEnemyType.kBoss01Ball;
+    protected abstract GmEnemyType FirstBallKind { get; }
 
     /// <summary>There is always one; a broken ball keeps its place until another takes it.</summary>
     public GmEnemy GetBall(GmBoss01PartsType parts) => GetParts((int)parts)!;
@@ -81,21 +79,9 @@ public class GmBoss01 : GmBoss
         return CreateBehaviorOfGrade();
     }
 
-    protected virtual StgObjBehavior CreateBehaviorOfGrade() => Grade switch
-    {
-        0 => new GmBoss01Behavior_0(this),
-        1 or 2 => new GmBoss01Behavior_1(this),
-        3 or 4 => new GmBoss01Behavior_3(this),
-        5 => new GmBoss01Behavior_5(this),
-        _ => new GmBoss01Behavior(this),
-    };
+    protected abstract StgObjBehavior CreateBehaviorOfGrade();
 
-    protected virtual bool IsLeftOut(int grade) => grade switch
-    {
-        2 => Difficulty < ApDifficulty.kNormal,
-        4 => Difficulty < ApDifficulty.kHard,
-        _ => false,
-    };
+    protected abstract bool IsLeftOut(int grade);
 
     /// <summary>Each grade has a life of its own, so the one that is left out takes its life along.</summary>
     protected virtual void SkipGrade()

@@ -9,7 +9,7 @@ using static Quorvane.Game.GmBoss04RePartsType;
 namespace Quorvane.Game;
 
 /// <summary>The stern on its two tires. When the wreck falls apart, the plain rushes away below the core.</summary>
-public sealed class GmBoss04ReBehavior_3(StgObject obj) : GmBoss04Behavior_3(obj)
+public sealed class GmBoss04ReBehavior_3(StgObject obj) : GmBoss04BehaviorStern(obj)
 {
     private GmBoss04Re Remix => (GmBoss04Re)m_boss;
 

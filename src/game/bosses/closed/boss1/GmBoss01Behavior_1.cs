@@ -1,14 +1,50 @@
-using Quorvane.App;
+using Quorvane.Audio;
+using Quorvane.Framework;
+using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.GmBlaType;
 
 namespace Quorvane.Game;
 
-public partial class GmBoss01Behavior_1
+/// <summary>The first and the second grade with an attack.</summary>
+public sealed class GmBoss01Behavior_1(StgObject obj) : GmBoss01BehaviorHanging(obj)
 {
-    protected static bool IsNormalOrHarder => Difficulty >= ApDifficulty.kNormal;
+    /// <summary>In the first grade all hang as they came.</summary>
+    protected override void SetupAppear()
+    {
+        base.SetupAppear();
+        if (IsFirstGrade) return;
+        Timeline.Of(m_boss)
+            .Wait(90f)
+            .MoveTo(CenterX, 100f, 120f, VclActionTimingMode.kEaseInEaseOut)
+            .Do(Announce)
+            .Do(_ => RevivalParts(kBall00, GmEnemyType.kBoss01Ball, new Vector2(CenterX - 160f, 100f), 120f))
+            .Do(static _ => CmnSound.PlaySe(CmnSeType.kEnemyAppear))
+            .Wait(30f)
+            .Do(_ => RevivalParts(kBall01, GmEnemyType.kBoss01Ball, new Vector2(CenterX + 160f, 100f), 120f))
+            .Wait(90f).Do(Pull)
+            .Wait(30f).Do(Pull)
+            .Wait(30f)
+            .Run();
+    }
 
-    protected static bool IsHardOrHarder => Difficulty >= ApDifficulty.kHard;
+    protected override void Attack()
+    {
+        if (IsFirstGrade) SetupNormal_1();
+        else SetupNormal_2();
+    }
+
+    protected override void AttackAfterFirstBreak(GmBoss01PartsType broken)
+    {
+        if (IsFirstGrade) SetupAfterBreakingFirstBall_1(broken);
+        else SetupAfterBreakingFirstBall_2(broken);
+    }
+
+    protected override void AttackAfterLastBreak(GmBoss01PartsType broken)
+    {
+        if (IsFirstGrade) SetupAfterBreakingLastBall_1(broken);
+        else SetupAfterBreakingLastBall_2(broken);
+    }
 
     // The first grade
 

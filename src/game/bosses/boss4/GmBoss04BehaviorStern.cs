@@ -2,22 +2,21 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
-using static Quorvane.Game.GmBlaType;
 using static Quorvane.Game.GmBoss04PartsType;
 
 namespace Quorvane.Game;
 
 /// <summary>The stern: the cockpit between two guns that guard a side each, and two tanks. With it the whole hull falls apart.</summary>
-public class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
+public abstract class GmBoss04BehaviorStern(StgObject obj) : GmBoss04Behavior(obj)
 {
     private const float kLifeTime = 1800f;
 
     private bool m_is_fired_after_back_dead;
 
     /// <summary>What the cockpit fires once both guns beside it are gone.</summary>
-    protected virtual GmBlaType AnswerToBackGuns => kBoss04_03_06;
+    protected abstract GmBlaType AnswerToBackGuns { get; }
 
-    protected virtual float RestBeforeCore => 200f;
+    protected abstract float RestBeforeCore { get; }
 
     protected override void SetupAppear()
     {
@@ -94,21 +93,5 @@ public class GmBoss04Behavior_3(StgObject obj) : GmBoss04Behavior(obj)
     protected virtual void RevealCore(GmEnemy core) =>
         ((GmBoss)core).ShowCoreWithVFX(is_vfx: true, is_begin_reverse_blend: true);
 
-    protected virtual VclAction GetFireAction()
-    {
-        bool isNormal = Difficulty >= ApDifficulty.kNormal;
-        Timeline fight = Timeline.OfMany(m_boss).Wait(30f);
-        fight = FirePair(fight, kTankBackL, kBoss04_03_01).Wait(30f);
-        fight = FirePair(fight, kTankBackL, kBoss04_03_00, kEndless).Wait(50f);
-        fight = FirePair(fight, kBatteryBackL, kBoss04_03_03, kEndless).Wait(60f);
-        fight = FirePair(fight, kTankBackL, kBoss04_03_01).Wait(120f);
-        fight = FirePair(fight, kBatteryBackL, kBoss04_03_02, kEndless).Wait(90f);
-        fight = FirePair(fight, kTankBackL, kBoss04_03_01).Wait(120f);
-        fight = Fire(fight, kBatteryCockpit, kBoss04_03_05_0).Wait(60f);
-        if (isNormal) fight = Fire(fight, kBatteryCockpit, kBoss04_03_04);
-        fight = FirePair(fight.Wait(120f), kTankBackL, kBoss04_03_01, kEndless).Wait(120f);
-        fight = Fire(fight, kBatteryCockpit, kBoss04_03_05_0, kEndless).Wait(60f);
-        if (isNormal) fight = Fire(fight, kBatteryCockpit, kBoss04_03_04, kEndless);
-        return fight;
-    }
+    protected abstract VclAction GetFireAction();
 }
