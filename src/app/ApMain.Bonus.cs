@@ -68,7 +68,6 @@ public partial class ApMain
     {
         MnBackground.Instance.ActionAP(ap, kActionApFrames);
         CmnLvUp.Instance.AddAp(ap);
-        ApplyToSaveData(true);
         WriteSaveData();
     }
 }

@@ -7,8 +7,41 @@ namespace Quorvane.App;
 // Between the live values, the records in memory and the files.
 public partial class ApMain
 {
-    /// <summary>Copies the values that live elsewhere into the records. Levels only when asked: they cost the most.</summary>
-    public void ApplyToSaveData(bool isApplyLv)
+    /// <summary>Writes all files whose records changed. False when one could not be written.</summary>
+    public bool WriteSaveData()
+    {
+        bool isWritten = true;
+        for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) isWritten &= WriteSaveData(type);
+        return isWritten;
+    }
+
+    public bool WriteSaveData(SysSaveDataType type)
+    {
+        ApplyToSaveData();
+        return SysSave.Write(type);
+    }
+
+    /// <summary>The whole file as it would be written now, for a backup elsewhere.</summary>
+    public byte[] GetArchivedData(SysSaveDataType type)
+    {
+        ApplyToSaveData();
+        return SysSave.GetImage(type);
+    }
+
+    /// <summary>
+    /// Takes the record of a file from a backup, applies and writes it. Anything but a sound file of this type is refused
+    /// and changes nothing. Restore the levelling last: it reads the progress.
+    /// </summary>
+    public bool RestoreArchivedData(SysSaveDataType type, byte[]? data)
+    {
+        if (data == null || !SysSave.Restore(type, data)) return false;
+        if (type == SysSaveDataType.kSystem) ApplyLoadedSystemData();
+        if (type == SysSaveDataType.kLvUp) ApplyLoadedLvUpData();
+        return SysSave.Write(type);
+    }
+
+    /// <summary>Copies the values that live elsewhere into the records.</summary>
+    private void ApplyToSaveData()
     {
         ApScreen screen = ApScreen.Instance;
         Settings.m_aspect_type = (byte)screen.GameWorldAspectType;
@@ -21,37 +54,11 @@ public partial class ApMain
 
         ref SYS_SAVE_DATA_LVUP_RAW lvUp = ref SysSave.LvUpData.Raw;
         lvUp.m_ap = (uint)CmnLvUp.Instance.GetAp();
-        if (!isApplyLv) return;
         for (CmnLvUpType type = 0; type < CmnLvUpType.kNum; type++)
         {
             // The raw level: the other one is that in force, which can be higher.
             lvUp.SetLevel(type, (byte)CmnLvUp.Instance.ItemFor(type).GetLvRaw());
         }
-    }
-
-    /// <summary>Writes all files whose records changed. False when one could not be written.</summary>
-    public bool WriteSaveData()
-    {
-        bool isWritten = true;
-        for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) isWritten &= WriteSaveData(type);
-        return isWritten;
-    }
-
-    public bool WriteSaveData(SysSaveDataType type) => SysSave.Write(type);
-
-    /// <summary>The whole file as it would be written now, for a backup elsewhere.</summary>
-    public byte[] GetArchivedData(SysSaveDataType type) => SysSave.GetImage(type);
-
-    /// <summary>
-    /// Takes the record of a file from a backup, applies and writes it. Anything but a sound file of this type is refused
-    /// and changes nothing. Restore the levelling last: it reads the progress.
-    /// </summary>
-    public bool RestoreArchivedData(SysSaveDataType type, byte[]? data)
-    {
-        if (data == null || !SysSave.Restore(type, data)) return false;
-        if (type == SysSaveDataType.kSystem) ApplyLoadedSystemData();
-        if (type == SysSaveDataType.kLvUp) ApplyLoadedLvUpData();
-        return WriteSaveData(type);
     }
 
     private void ApplyLoadedSystemData()

@@ -84,11 +84,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     protected override void TearDownSingleton()
     {
         // After a start that failed the records don't hold the progress yet.
-        if (m_isReady)
-        {
-            ApplyToSaveData(true);
-            WriteSaveData();
-        }
+        if (m_isReady) WriteSaveData();
         m_replay.Reset();
         SysTransition.ReleaseInstance();
         MnSound.ReleaseInstance();

@@ -74,7 +74,6 @@ public sealed partial class MnLevelUp : IVcgScene
         SysUIDialog.SafeTearDown(ref m_level_up_window);
         VcgMain.KillTaskAll();
         ApMain.Instance.LevelUpPlyType = m_ply_type;
-        ApMain.Instance.ApplyToSaveData(true);
         ApMain.Instance.WriteSaveData();
     }
 

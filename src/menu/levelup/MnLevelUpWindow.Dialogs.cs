@@ -97,7 +97,6 @@ public sealed partial class MnLevelUpWindow
         CmnSound.PlaySe(CmnSeType.kSysExtend, vol: 0.75f);
         if (item.Type == CmnLvUpType.kOthers_SwitchPlayerType)
             ApMain.Instance.SetOthersSaveFlag(ApOthersSaveFlag.kSelectedPlyTypeOnGameSettings, isOn: false);
-        ApMain.Instance.ApplyToSaveData(true);
         ApMain.Instance.WriteSaveData(SysSaveDataType.kLvUp);
         ApPlayerType ship = CmnLvUp.GetUnlockPlayerType(item.Type);
         if (ship >= 0) HostAnalytics.SendEvent("UnlockPlayerType", "player_type", ApDefinition.GetLocalizedPlayerTypeName(ship));

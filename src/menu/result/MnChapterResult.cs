@@ -94,11 +94,7 @@ public sealed partial class MnChapterResult : IVcgScene
         background.IsSimpleDraw = true;
     }
 
-    private static void Save()
-    {
-        ApMain.Instance.ApplyToSaveData(false);
-        ApMain.Instance.WriteSaveData();
-    }
+    private static void Save() => ApMain.Instance.WriteSaveData();
 
     private void DecideMode()
     {

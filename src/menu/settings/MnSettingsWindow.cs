@@ -65,7 +65,6 @@ public sealed class MnSettingsWindow : MnRowWindow
     public override void TearDown()
     {
         base.TearDown();
-        ApMain.Instance.ApplyToSaveData(isApplyLv: false);
         if (!m_is_pause_menu) ApMain.Instance.WriteSaveData();
     }
 

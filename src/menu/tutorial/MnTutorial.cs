@@ -71,7 +71,6 @@ public sealed partial class MnTutorial : IVcgScene, IGmTutorial
         VcgSoundMng.StopAllChannel();
         VcgSoundMng.StopAllSe();
         if (m_end_type is GmGameEndType.kQuit or GmGameEndType.kRestart) ResumeMusic();
-        ApMain.Instance.ApplyToSaveData(isApplyLv: true);
         ApMain.Instance.WriteSaveData();
     }
 

@@ -43,7 +43,6 @@ public sealed class MnBackupArchive
     public static MnBackupArchive Make()
     {
         ApMain app = ApMain.Instance;
-        app.ApplyToSaveData(isApplyLv: true);
         VclBind bind = VclBind.Pack(
         [
             Encoding.ASCII.GetBytes(VclAppSpec.GetFullAppVersionName()),
