@@ -2,6 +2,7 @@ using System.Buffers.Binary;
 using System.Security.Cryptography;
 using Quorvane.App;
 using Quorvane.Game;
+using Quorvane.Stg;
 
 namespace Quorvane.Tests.App;
 
@@ -12,7 +13,7 @@ public class StgReplayTests
     [InlineData(0.5f / 1024, 0)]
     [InlineData(1.5f / 1024, 2)] // a half goes to the even neighbour
     [InlineData(-0.5f / 1024, 0)]
-    public void MovementIsKeptIn1024Parts(float value, int compressed) => Assert.Equal(compressed, StgReplay.Compress(value));
+    public void MovementIsKeptIn1024Parts(float value, int compressed) => Assert.Equal(compressed, ReplayNumber.Compress(value));
 
     [Fact]
     public void FramesWithoutARecordRepeatTheFlagsButNotTheMovement()

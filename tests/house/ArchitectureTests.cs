@@ -17,7 +17,7 @@ public partial class ArchitectureTests
     [InlineData("Core", "Host")]
     [InlineData("Framework", "Host", "Core")]
     [InlineData("Audio", "Host", "Core", "Framework")]
-    [InlineData("Stg", "Host", "Core", "Framework", "Audio", "App")] // the world answers it through its kit interface
+    [InlineData("Stg", "Host", "Core", "Framework", "Audio")] // the world answers it through its kit interface
     public void AFolderUsesOnlyWhatStandsBelowIt(string folder, params string[] below)
     {
         string[] forbidden = s_folders.Except(below).Where(other => other != folder).Select(Namespace).ToArray();

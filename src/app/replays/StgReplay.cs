@@ -1,3 +1,5 @@
+using Quorvane.Stg;
+
 namespace Quorvane.App;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Quorvane.App;
 /// </summary>
 public sealed partial class StgReplay
 {
-    private const float kCompression = 1024;
+    private const float kCompression = ReplayNumber.kOne;
     private const int kFrameCapacity = 16384;
     private const int kMaxGap = ushort.MaxValue; // a longer one would be lost in the 16 bits of a record's frame number
     private const uint kFrameDebugData = 1;
@@ -27,11 +29,6 @@ public sealed partial class StgReplay
     public StgReplayMode Mode { get; private set; }
 
     public ref readonly RPL_HEAD Head => ref m_head;
-
-    /// <summary>The nearest whole number of 1/1024 units, a half to the even neighbour.</summary>
-    public static int Compress(float value) => (int)MathF.Round(value * kCompression, MidpointRounding.ToEven);
-
-    public static float Decompress(int value) => value / kCompression;
 
     public void Reset()
     {

@@ -1,4 +1,5 @@
 using Quorvane.App;
+using Quorvane.Stg;
 using Quorvane.Ui;
 
 namespace Quorvane.Game;

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Framework;
 
 namespace Quorvane.Stg;
@@ -58,13 +57,13 @@ public sealed partial class PlayerObjectInput
         return Vector2.Clamp(move, new Vector2(-kMoveMax), new Vector2(kMoveMax));
     }
 
-    private void SetMove(Vector2 move) => SetMove(StgReplay.Compress(move.X), StgReplay.Compress(move.Y));
+    private void SetMove(Vector2 move) => SetMove(ReplayNumber.Compress(move.X), ReplayNumber.Compress(move.Y));
 
     private void SetMove(int compressedX, int compressedY)
     {
         m_move_compressed_x = compressedX;
         m_move_compressed_y = compressedY;
-        m_move = new Vector2(StgReplay.Decompress(compressedX), StgReplay.Decompress(compressedY));
+        m_move = new Vector2(ReplayNumber.Decompress(compressedX), ReplayNumber.Decompress(compressedY));
         if (m_is_stick) m_is_move_by_screen = false;
         else if (!m_move.IsZero()) m_is_move_by_screen = true;
     }

@@ -1,5 +1,3 @@
-using Quorvane.App;
-
 namespace Quorvane.Stg;
 
 public sealed partial class PlayerObjectInput

@@ -2,7 +2,7 @@ using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
-using static Quorvane.App.RPL_FRAME_FLAG;
+using static Quorvane.Stg.RPL_FRAME_FLAG;
 
 namespace Quorvane.Tests.Game;
 

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Audio;
+using Quorvane.Stg;
 
 namespace Quorvane.Game;
 
@@ -25,10 +26,10 @@ public sealed partial class GmSound
         if (VcgSoundMng.IsPlayingBgm() && VcgSoundMng.GetBgm() is { } music)
         {
             double rise = ScheduleRise(music);
-            if (!isReplay) compressed = StgReplay.Compress((float)(rise - music.GetCurSeconds()) * kFramesPerSecond);
+            if (!isReplay) compressed = ReplayNumber.Compress((float)(rise - music.GetCurSeconds()) * kFramesPerSecond);
         }
         if (!isReplay) GmMain.Instance.NotifyBossChangePitchFrame(compressed);
-        ChangePitchFrame = StgReplay.Decompress(compressed);
+        ChangePitchFrame = ReplayNumber.Decompress(compressed);
     }
 
     /// <summary>Returns the time of the music at which it rises, counted on beyond the end of its loop.</summary>

@@ -1,4 +1,4 @@
-namespace Quorvane.App;
+namespace Quorvane.Stg;
 
 [Flags]
 public enum RPL_FRAME_FLAG : uint
