@@ -46,6 +46,30 @@ public sealed class MnPrivacyPolicyTests(PlayRoom room)
         }
     });
 
+    [DisplayFact]
+    public void AnswersOfEarlyVersionsStillCount() => room.Run(() =>
+    {
+        string file = Path.Combine(VclFile.GetDocumentPath(), "preferences.txt");
+        byte[]? before = VclFile.ReadFile(file);
+        try
+        {
+            File.WriteAllText(file, "com.plovex.Zel9q2.PrivacyPolicyShowed=1\ncom.plovex.Zel9q2.AdEnabled=1\n");
+            SysPreference.Load();
+            Assert.False(MnPrivacyPolicy.IsNeedShowOnBoot());
+            Assert.True(SysAdsVideo.GetAdEnabledConsent());
+
+            SysAdsVideo.SaveAdEnabledConsent(false);
+            SysPreference.Load();
+            Assert.False(MnPrivacyPolicy.IsNeedShowOnBoot());
+            Assert.False(SysAdsVideo.GetAdEnabledConsent());
+        }
+        finally
+        {
+            File.WriteAllBytes(file, before ?? []);
+            SysPreference.Load();
+        }
+    });
+
     private static void Run(SysUIDialog window, PlayerHands hands, Button? key)
     {
         if (key != null) hands.Buttons.Add(key.Value);

@@ -5,7 +5,7 @@ namespace Quorvane.App;
 /// <summary>Reward videos, with the player's consent to them. Main thread.</summary>
 public static class SysAdsVideo
 {
-    private const string kPrefEnabled = "com.plovex.Zel9q2.AdEnabled";
+    private const string kPrefEnabled = "Quorvane.AdEnabled";
 
     /// <summary>Whether there are videos at all. Nothing that is about them is shown otherwise.</summary>
     public static bool IsSupported => HostVideos.Service != null;

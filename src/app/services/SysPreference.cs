@@ -6,6 +6,9 @@ namespace Quorvane.App;
 /// <summary>Whole numbers by key that belong to the machine, not to the progress. Main thread.</summary>
 public static class SysPreference
 {
+    private const string kPrefix = "Quorvane.";
+    private const string kOldPrefix = "com.plovex.Zel9q2."; // in files of early versions
+
     private static Dictionary<string, int>? s_values;
 
     private static string FilePath => Path.Combine(VclFile.GetDocumentPath(), "preferences.txt");
@@ -27,9 +30,11 @@ public static class SysPreference
         {
             int equals = line.IndexOf('=');
             if (equals > 0 && int.TryParse(line.AsSpan(equals + 1), NumberStyles.AllowLeadingSign | NumberStyles.AllowTrailingWhite,
-                CultureInfo.InvariantCulture, out int value)) s_values[line[..equals]] = value;
+                CultureInfo.InvariantCulture, out int value)) s_values[Rename(line[..equals])] = value;
         }
     }
+
+    private static string Rename(string key) => key.StartsWith(kOldPrefix, StringComparison.Ordinal) ? kPrefix + key[kOldPrefix.Length..] : key;
 
     private static Dictionary<string, int> Values
     {

@@ -12,7 +12,7 @@ namespace Quorvane.Menu;
 /// </summary>
 public sealed class MnPrivacyPolicy : MnRowWindow
 {
-    private const string kPrefShowed = "com.plovex.Zel9q2.PrivacyPolicyShowed";
+    private const string kPrefShowed = "Quorvane.PrivacyPolicyShowed";
     private const float kWidgetY = 370;
     private const float kPageTextHeight = 17;
     private const float kPageTextInset = 15;
