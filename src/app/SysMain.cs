@@ -22,7 +22,6 @@ public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
     {
         ApGameService.CreateInstance();
         ApMain.SetupVcg();
-        GeCoroutine.ShareProc = VclShare.Show;
         VcgGameController.OnDisconnect = PausePlay;
         ApMain.CreateInstance();
         ApMain.Instance.Setup();
@@ -41,7 +40,6 @@ public sealed class SysMain : VclSingletonScriptel<SysMain>, IHostComponent
         VcgMain.WaitForUpdate();
         GeCoroutine.RunPreMainLoop();
         VcgMain.MainLoop();
-        GeCoroutine.RunPostMainLoop();
     }
 
     public void OnPause(bool isPaused) => OnForegroundChanged(!isPaused);

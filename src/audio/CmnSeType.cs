@@ -39,7 +39,7 @@ public enum CmnSeType
     kPlySpHoldVoice4 = 33,
     kPlySpReady = 34,
     kPlySpLvUp1 = 35,
-    kPlySpLvUp2 = 36,
+    kCheer = 36,
     kPlySpUse = 37,
     kPlySpCouldntUse = 38,
     kPlySpHyperLoop = 39,
@@ -72,6 +72,5 @@ public enum CmnSeType
     kRevCymbal = 66,
     kRevCymbalShort = 67,
     kPreTransposePhrase = 68,
-    kCheer = 69,
-    kNum = 70,
+    kNum = 69,
 }

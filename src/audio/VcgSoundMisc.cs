@@ -10,8 +10,6 @@ public static class VcgSoundMisc
 
     public static double CalcSeconds(double bpm, double beats) => beats * 60 / bpm;
 
-    public static double CalcBeats(double bpm, double samples, double rate) => samples / (60 / bpm * rate);
-
     /// <summary>The pitch factor of a shift; what lies beyond an octave sounds as the octave.</summary>
     public static float GetPitch(int semitones) =>
         kPitchTable[VclMath.Clamp(semitones, -kSemitoneMax, kSemitoneMax) + kSemitoneMax];

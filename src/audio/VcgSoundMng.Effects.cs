@@ -64,9 +64,6 @@ public static partial class VcgSoundMng
         foreach (VcgSound sound in s_owned) sound?.Stop();
     }
 
-    /// <summary>Holds back the effects that wait for the music's beat.</summary>
-    public static void PauseQuantizedSeProc() => Music.HoldQueue(true);
-
     public static void ResumeQuantizedSeProc() => Music.HoldQueue(false);
 
     /// <summary>Gives an effect its clip and its own channel. False, and a silent sound, when the file can't be played.</summary>

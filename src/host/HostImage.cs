@@ -136,14 +136,6 @@ public sealed class HostImage
         return (image, result);
     });
 
-    /// <summary>Writes a JPEG of quality 0.9.</summary>
-    public bool SaveJpeg(string path) => WithNative(image =>
-    {
-        Raylib.ImageFlipVertical(ref image);
-        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
-        return (image, (bool)Raylib.ExportImage(image, path));
-    });
-
     private unsafe T WithNative<T>(Func<Image, (Image Changed, T Result)> use)
     {
         byte* memory = (byte*)Raylib.MemAlloc((uint)Pixels.Length);

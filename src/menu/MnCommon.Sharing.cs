@@ -36,9 +36,6 @@ public static partial class MnCommon
     /// <summary>The picture of the screen while it is being shown.</summary>
     public static string GetShareScreenShotTempFilePath() => GetDocumentFile(kShareFolder, "~share.png");
 
-    public static void ScreenCaptureAndShare(string post_text) =>
-        GeCoroutine.ScreenCaptureAndShare(GetShareScreenShotTempFilePath(), "", post_text);
-
     public static string GetShareText()
     {
         s_str_work.Clear();

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Ui;
 
@@ -91,9 +90,6 @@ public static partial class MnCommon
     /// <summary>Darker while a dialog lies over it.</summary>
     public static Color4f CalcBackgroundColor(bool is_background, Color4f color) =>
         is_background ? Dim(color, kBackgroundBrightness) : color;
-
-    public static uint CalcBackgroundColor(bool is_background, uint color) =>
-        is_background ? Dim(Color4f.FromU32(color), kBackgroundBrightness).ToU32() : color;
 
     /// <summary>Darker, too, on a widget that can't be used.</summary>
     public static Color4f CalcEnableEventColor(bool enable_event, Color4f color, bool is_background)

@@ -37,11 +37,6 @@ public sealed class MnSound : VclSimpleSingleton<MnSound>
         if (!VcgSoundMng.IsPlayingBgm()) VcgSoundMng.PlayBgmWithFadeIn(kTitleFadeFrames, kTitleFadeFrom);
     }
 
-    public void ReleaseMenuBGM()
-    {
-        if (VcgSoundMng.IsExistBgm(kBgmTitleFname)) Release(kBgmTitleFname);
-    }
-
     public void FadeOutMenuBGM(int frame, bool is_release)
     {
         if (!VcgSoundMng.IsExistBgm(kBgmTitleFname)) return;

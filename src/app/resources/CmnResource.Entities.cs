@@ -30,9 +30,6 @@ public sealed partial class CmnResource
     public StgDrawEntity GetHudDrawEntity(CmnHudResourceType type, bool isFromPool) =>
         Get(CmnPictures.kHud, (int)type, isFromPool);
 
-    public StgDrawEntity GetParticleDrawEntity(CmnParticleResourceType type, bool isFromPool) =>
-        Get(CmnPictures.kParticle, (int)type, isFromPool);
-
     public StgDrawEntity GetMenuDrawEntity(CmnMenuResourceType type, bool isFromPool) =>
         Get(CmnPictures.kMenu, (int)type, isFromPool);
 

@@ -5,10 +5,6 @@ public sealed class ApGameService : VclSimpleSingleton<ApGameService>
 {
     public bool IsShowingGameService => false;
 
-    public void AuthenticateLocalPlayer()
-    {
-    }
-
     public void ShowGameService()
     {
     }

@@ -122,8 +122,6 @@ public static partial class ApDefinition
 
     private static bool IsSixthToNinth(ApStage stage, ApStage firstOfChapter) => stage - firstOfChapter is >= 5 and <= 8;
 
-    public static bool IsFreeFrightStage(ApStage stage) => false;
-
     /// <summary>Challenges keep one record a difficulty, all other stages one for all of them.</summary>
     public static bool HasPlayDataOnEachDifficulty(ApStage stage) => GetGameModeFromStage(stage) == ApGameMode.kChallenge;
 

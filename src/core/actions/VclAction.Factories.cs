@@ -79,9 +79,6 @@ public abstract partial class VclAction
     public static VclAction ActionByFloat(IVclActionCells cells, int cell, float by, float duration) =>
         VclActionByFloats.GetObj().Setup(cells, cell, 1, new Vector4(by, 0f, 0f, 0f), duration);
 
-    public static VclAction ActionByVec2f(VclActionVec2f holder, Vector2 by, float duration) =>
-        ActionByVec2f(holder, 0, by, duration);
-
     public static VclAction ActionByVec2f(VclActionVec2f holder, float x, float y, float duration) =>
         ActionByVec2f(holder, 0, new Vector2(x, y), duration);
 

@@ -31,8 +31,6 @@ public static class VclAppSpec
 
     public static void OpenMyAppInAppStore() => OpenURL(s_storeUrl);
 
-    public static void OpenDeveloperInAppStore() => OpenURL(s_makerUrl);
-
     /// <summary>
     /// Opens secure web pages only: the system would start a program for any other kind of address.
     /// </summary>

@@ -80,20 +80,8 @@ public static class VclMath
 
     public static void Clamp(ref float value, float min, float max) => value = Clamp(value, min, max);
 
-    public static int Min(int a, int b) => a < b ? a : b;
-    public static long Min(long a, long b) => a < b ? a : b;
-    public static ulong Min(ulong a, ulong b) => a < b ? a : b;
-    public static float Min(float a, float b) => a < b ? a : b;
-
-    public static int Max(int a, int b) => a > b ? a : b;
-    public static long Max(long a, long b) => a > b ? a : b;
-    public static ulong Max(ulong a, ulong b) => a > b ? a : b;
-    public static float Max(float a, float b) => a > b ? a : b;
-
     public static int Abs(int value) => value < 0 ? -value : value;
     public static float Abs(float value) => MathF.Abs(value);
-
-    public static void Swap<T>(ref T a, ref T b) => (a, b) = (b, a);
 
     /// <summary>Where something is after a time, from its position, velocity and constant acceleration.</summary>
     public static Vector2 CalcPos2f(Vector2 position, Vector2 velocity, Vector2 acceleration, float time) => new(

@@ -18,17 +18,6 @@ public static class Vec2f
 
     public static Vector2 New(float both) => new(both, both);
 
-    public static Vector2 Add(Vector2 a, Vector2 b) => a + b;
-    public static Vector2 Mul(Vector2 a, Vector2 b) => a * b;
-
-    public static void Mul(ref Vector2 v, float factorX, float factorY)
-    {
-        v.X *= factorX;
-        v.Y *= factorY;
-    }
-
-    public static void Scale(ref Vector2 v, float factor) => v *= factor;
-
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector2 Lerp(Vector2 a, Vector2 b, float rate) => a + (b - a) * rate;
 

@@ -11,11 +11,5 @@ public static class Vector2Extensions
         return v.Y < 0f ? -angle : angle;
     }
 
-    public static int CalcAngle(float x, float y) => CalcAngle(new Vector2(x, y));
-
     public static bool IsZero(this Vector2 v) => v.X == 0f && v.Y == 0f;
-
-    public static float Length(this Vector2 v) => MathF.Sqrt(v.Length2());
-
-    public static float Length2(this Vector2 v) => v.X * v.X + v.Y * v.Y;
 }

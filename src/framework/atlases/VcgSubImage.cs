@@ -49,9 +49,6 @@ public sealed class VcgSubImage
         DrawAs(info, pos, scale, angle, color);
     }
 
-    public void DrawAs(Point3f pos, float scale, int angle, uint color, Vector2? uv1 = null, Vector2? uv2 = null) =>
-        DrawAs(pos, new Vector2(scale, scale), angle, color, uv1, uv2);
-
     /// <summary>Draws with the caller's state, the texture included.</summary>
     public void DrawAs(Point3f pos, Vector2 scale, int angle, uint color, Vector2? uv1 = null, Vector2? uv2 = null) =>
         DrawAs(Prepare(uv1, uv2), pos, scale, angle, color);

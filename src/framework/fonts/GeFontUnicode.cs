@@ -90,13 +90,9 @@ public sealed partial class GeFontUnicode
     public void CatCenter(Vector2 pos, ReadOnlySpan<char> text, int length = -1, int start = 0) =>
         Queue(pos, Cut(text, length, start), GeFontAlignment.kCenter);
 
-    public void CatCenter(Vector2 pos, RawString text) => Queue(pos, text, GeFontAlignment.kCenter);
-
     /// <summary>The line ends at the position.</summary>
     public void CatRight(Vector2 pos, ReadOnlySpan<char> text, int length = -1, int start = 0) =>
         Queue(pos, Cut(text, length, start), GeFontAlignment.kRight);
-
-    public void CatRight(Vector2 pos, RawString text) => Queue(pos, text, GeFontAlignment.kRight);
 
     /// <summary>The position is that of the first line.</summary>
     public void CatMultiLines(Vector2 pos, ReadOnlySpan<char> text, float lineSpacing) =>
@@ -104,9 +100,6 @@ public sealed partial class GeFontUnicode
 
     public void CatCenterMultiLines(Vector2 pos, ReadOnlySpan<char> text, float lineSpacing) =>
         QueueLines(pos, text, lineSpacing, GeFontAlignment.kCenter);
-
-    public void CatCenterMultiLines(float x, float y, ReadOnlySpan<char> text, float lineSpacing) =>
-        QueueLines(new Vector2(x, y), text, lineSpacing, GeFontAlignment.kCenter);
 
     public void Clear()
     {

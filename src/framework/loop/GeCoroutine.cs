@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvane.Host;
 
 namespace Quorvane.Framework;
 
@@ -11,16 +10,11 @@ public static class GeCoroutine
 {
     private static readonly Lock s_lock = new();
     private static readonly List<IEnumerator> s_preRoutines = [];
-    private static readonly List<IEnumerator> s_postRoutines = [];
     private static List<Action> s_posted = [];
     private static List<Action> s_running = [];
-    private static string? s_lastCapture;
 
     /// <summary>Runs before every frame, ahead of the posted work. The game's own double buffers flip here.</summary>
     public static readonly GeActionList PreMainLoopAction = new();
-
-    /// <summary>Shows text, address and picture to the player's other programs: (url, text, image path).</summary>
-    public static Action<string?, string, string>? ShareProc;
 
     /// <summary>Runs the action on the main thread before the next frame. The same one may be posted many times.</summary>
     public static void RunOnMainThread(Action action)
@@ -34,19 +28,6 @@ public static class GeCoroutine
         lock (s_lock) s_preRoutines.Add(routine);
     }
 
-    /// <summary>Advances the routine by one step after every frame was drawn, before it is shown, until it ends.</summary>
-    public static void AddCoroutineForPostMainLoop(IEnumerator routine)
-    {
-        lock (s_lock) s_postRoutines.Add(routine);
-    }
-
-    /// <summary>
-    /// Captures this frame's picture as a JPEG and shares it in the next frame. The file stays until the next
-    /// capture, because the program that receives it reads it when it likes.
-    /// </summary>
-    public static void ScreenCaptureAndShare(string imageTempPath, string? url, string postText) =>
-        AddCoroutineForPostMainLoop(CaptureAndShare(imageTempPath, url, postText));
-
     /// <summary>Main thread, while the update thread waits.</summary>
     public static void RunPreMainLoop()
     {
@@ -54,9 +35,6 @@ public static class GeCoroutine
         RunPosted();
         Advance(s_preRoutines);
     }
-
-    /// <summary>Main thread, after the frame was drawn and before it is shown.</summary>
-    public static void RunPostMainLoop() => Advance(s_postRoutines);
 
     /// <summary>Finishes what is still posted and drops the routines.</summary>
     public static void TearDownSystem()
@@ -66,10 +44,8 @@ public static class GeCoroutine
         {
             s_posted.Clear();
             s_preRoutines.Clear();
-            s_postRoutines.Clear();
         }
         PreMainLoopAction.Clear();
-        ShareProc = null;
     }
 
     private static void RunPosted()
@@ -117,17 +93,4 @@ public static class GeCoroutine
     }
 
     private static void Report(Exception e) => Console.Error.WriteLine($"Work for the main thread failed: {e}");
-
-    private static IEnumerator CaptureAndShare(string path, string? url, string text)
-    {
-        if (s_lastCapture != null) VclFile.DeleteFile(s_lastCapture);
-        s_lastCapture = null;
-
-        string full = Path.GetFullPath(path);
-        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-        if (!HostImage.FromScreen().SaveJpeg(full)) yield break;
-        s_lastCapture = full;
-        yield return null;
-        ShareProc?.Invoke(url, text, full);
-    }
 }

@@ -26,7 +26,7 @@ public class GmBossPartsBehavior(StgObject obj) : StgObjBehavior(obj)
     protected override void SetupAppear()
     {
         m_enemy?.OnAppear();
-        if (IsNotifyBoss) GmStats.Instance.NotifyCreateBossParts(isBreakable: m_obj.Life > 0f);
+        if (IsNotifyBoss && m_obj.Life > 0f) GmStats.Instance.NotifyCreateBossBreakableParts();
     }
 
     protected override bool UpdateAppear(float elapsed) => true;

@@ -148,13 +148,6 @@ public partial class GmEnemy : StgObjectBulletEmitters
         ReviveWithLife(m_spec.m_life[1], m_spec.m_life[1]);
     }
 
-    /// <summary>A sound of its own, which goes with the enemy.</summary>
-    public void SetupSound(VcgSound sound)
-    {
-        ReleaseSound();
-        if (CmnSound.EnableSe) m_sound = VcgSound.SoundForSeWithSound(sound);
-    }
-
     public VcgSound? GetSound() => m_sound;
 
     protected override StgObjBehavior? CreateBehavior() => m_spec.m_behavior_class_name switch

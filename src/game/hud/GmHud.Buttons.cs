@@ -31,8 +31,6 @@ public sealed partial class GmHud
         m_sp1_button.SetScale(spec.m_sp1_scale);
     }
 
-    public void GetHudSpec(out GmHudSpec spec) => spec = m_layout.Spec;
-
     /// <summary>Also by key. Not while a transition covers the play, and never after its end.</summary>
     public bool IsPushPauseButton() =>
         !GmMain.Instance.IsNotAllowPause() && m_game_over == null &&

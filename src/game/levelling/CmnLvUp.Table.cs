@@ -18,8 +18,6 @@ public sealed partial class CmnLvUp
     public static string? GetInfoLabel(CmnLvUpType type) =>
         GetSpec(type).InfoLabel is { } key ? CmnLocalization.GetStringLvUp(key) : null;
 
-    public static string? GetVideoFname(CmnLvUpType type) => GetSpec(type).VideoFname;
-
     public static float GetParamF32(CmnLvUpType type, int lv, int index) => GetSpec(type).Work!.Get(lv, index);
 
     /// <summary>Cut off, not rounded.</summary>

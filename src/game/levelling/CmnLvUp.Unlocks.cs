@@ -17,8 +17,6 @@ public sealed partial class CmnLvUp
     public static ApPlayerType GetUnlockPlayerType(CmnLvUpType type) =>
         (ApPlayerType)Array.IndexOf(kUnlockPlayerType, type);
 
-    public static CmnLvUpType GetUnlockPlayerType(ApPlayerType ship) => kUnlockPlayerType[(int)ship];
-
     /// <summary>Every ship can be flown from the start.</summary>
     public bool IsUnlockedPlayerType(ApPlayerType ship) => true;
 

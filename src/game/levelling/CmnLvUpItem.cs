@@ -1,5 +1,3 @@
-using Quorvane.App;
-
 namespace Quorvane.Game;
 
 /// <summary>One thing about the ship that AP can raise.</summary>
@@ -7,7 +5,6 @@ public sealed class CmnLvUpItem
 {
     private const int kKey = 0x2D71C3A6; // keeps the level from being found in memory
     private const string kSecretLabel = "? ? ? ? ? ? ? ?";
-    private const string kVideoFolder = "Videos";
 
     private readonly CmnLvUpLock m_lock;
     private int m_lv;
@@ -89,9 +86,6 @@ public sealed class CmnLvUpItem
 
     public string GetLabel() => IsSecret() ? kSecretLabel : CmnLvUp.GetLabel(Type);
     public string? GetInfoLabel() => IsSecret() ? null : CmnLvUp.GetInfoLabel(Type);
-
-    public string? GetVideoFname() =>
-        CmnLvUp.GetVideoFname(Type) is { } name ? Path.Combine(kVideoFolder, name) : null;
 
     public float GetParamF32(int index) => CmnLvUp.GetParamF32(Type, GetLv(), index);
     public int GetParamS32(int index) => CmnLvUp.GetParamS32(Type, GetLv(), index);

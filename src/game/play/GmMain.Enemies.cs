@@ -20,7 +20,6 @@ public sealed partial class GmMain
 
     public void NotifyCreateEnemy(GmEnemy obj)
     {
-        if (obj.IsObstacle) m_stats.NotifyCreateObstacle();
         if (obj.IsNotCountDestructionRate)
         {
             m_stats.NotifyCreateNotCountDestRateObj();
@@ -29,11 +28,6 @@ public sealed partial class GmMain
 
         if (obj.IsStageObj) m_stats.NotifyCreateStageObj(obj.IsGround);
         else m_stats.NotifyCreateEnemy(obj.IsGround);
-        switch (obj.GetEnemySpec().m_appearance_type)
-        {
-            case GmEmyAppearanceType.kGD: m_stats.NotifyCreateBattleshipEnemy(); break;
-            case GmEmyAppearanceType.kF: m_stats.NotifyCreateLargeEnemy(); break;
-        }
     }
 
     /// <summary>An enemy left without being there to destroy.</summary>

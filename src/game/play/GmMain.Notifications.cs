@@ -33,8 +33,6 @@ public sealed partial class GmMain
     /// <summary>For who studies a play: told what hits the ship, before anything comes of it.</summary>
     public Action<StgObject>? OnPlayerHitProc;
 
-    public void NotifyGetItem(GmItem item) => m_stats.NotifyGetItem(item.ItemType);
-
     /// <summary>A moment worth a picture.</summary>
     public void NotifyPlyDamaged()
     {

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 
 namespace Quorvane.Game;
 
@@ -45,8 +44,6 @@ public sealed partial class GmMain : VclSimpleSingleton<GmMain>
     }
 
     public GmSpec GetSpec() => m_spec;
-
-    public ApStage GetStage() => m_stage;
 
     public GmSound GetGmSound() => m_sound;
 

@@ -95,25 +95,17 @@ public sealed partial class GmStage
             if (IsIn(flag, i)) m_grid_data[i].ChangeColor(color, wait, duration);
     }
 
-    public void ChangeGridAlpha(GmStageDrawType type, float alpha, float wait, float duration) =>
-        m_grid_data[(int)type].ChangeAlpha(alpha, wait, duration);
-
     public void ChangeGridAlpha(float alpha, float wait, float duration, GmStageDrawTypeFlag flag)
     {
         for (int i = 0; i < m_grid_data.Length; i++)
             if (IsIn(flag, i)) m_grid_data[i].ChangeAlpha(alpha, wait, duration);
     }
 
-    public void StoreGridColor(GmStageDrawType type) => m_grid_data[(int)type].Store();
-
     public void StoreGridColor(GmStageDrawTypeFlag flag)
     {
         for (int i = 0; i < m_grid_data.Length; i++)
             if (IsIn(flag, i)) m_grid_data[i].Store();
     }
-
-    public void RestoreGridColor(GmStageDrawType type, float wait, float duration) =>
-        m_grid_data[(int)type].Restore(wait, duration);
 
     public void RestoreGridColor(float wait, float duration, GmStageDrawTypeFlag flag)
     {

@@ -27,12 +27,6 @@ public sealed partial class GmStage
 
     public void DrawParticleOnMenu(bool onWhite) => m_particle_tex.DrawOnMenu(onWhite);
 
-    public void DrawOnMenu()
-    {
-        DrawTransparent3D();
-        DrawGrids();
-    }
-
     private void DrawSimple()
     {
         if (Stage3D.IsNeedDrawOpaque()) DrawOpaque3D(onlyGrid: true);

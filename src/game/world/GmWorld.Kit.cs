@@ -5,8 +5,6 @@ namespace Quorvane.Game;
 // What the engine and the objects ask about the play, the ship and how many there are.
 public sealed partial class GmWorld : IStgKit
 {
-    private const int kPlayerLaserNum = 0; // the ship's beams are no objects of the world
-
     public int GetDifficulty() => (int)m_spec.m_difficulty;
 
     public float GetRank() => GmMain.Instance.Rank;
@@ -18,8 +16,6 @@ public sealed partial class GmWorld : IStgKit
     public Vector2 GetPlayerUnhittingPos2f() => m_player.GetUnhittingCenter();
 
     public Vector2 GetEnemyTargetUnhittingPos2f() => m_player.GetTargetedPos();
-
-    public int CalcToPlayerAngle(Vector2 pos) => StgObject.DirToRotation(CalcToPlayerVector(pos));
 
     public Vector2 CalcToPlayerDir(Vector2 pos) => Vec2f.Dir(pos, GetPlayerUnhittingPos2f());
 
@@ -81,10 +77,6 @@ public sealed partial class GmWorld : IStgKit
 
     public int GetPlayerBulletNum(StgObject owner) =>
         CountShotsOf(m_ply_blt_array.Buffer, owner) + CountShotsOf(m_ply_blt_exp_array.Buffer, owner);
-
-    public int GetPlayerLaserNum() => kPlayerLaserNum;
-
-    public int GetPlayerLaserCurveNum() => m_ply_h_laser_array.Count;
 
     public int GetItemNum() => m_item_array.Count;
 

@@ -12,8 +12,6 @@ public sealed partial class GmWorld
 
     public void VanishEnemyBulletAll(StgObject? owner, bool isForce) => m_shot_remover.RemoveAll(owner, isForce);
 
-    public int VanishEnemyBulletAllByBomb() => 0;
-
     public int VanishEnemyBulletByBomb(Vector2 center, float radius, int type) =>
         m_shot_remover.RemoveByBomb(center, radius, type);
 
@@ -22,8 +20,6 @@ public sealed partial class GmWorld
 
     public void VanishEnemyBulletByBlade(Vector2 center, float radius, bool isAutoCollect) =>
         m_shot_remover.RemoveByBlade(center, radius, isAutoCollect);
-
-    public void VanishEnemyLaserWithId(int laserId, bool isForce) => m_shot_remover.RemoveLaser(laserId, isForce);
 
     /// <summary>The items are always small ones that come by themselves, whatever is asked for.</summary>
     public void ChangeEnemyBulletIntoItem(

@@ -25,17 +25,9 @@ public sealed partial class GmWorld
 
     public float GetTimeRateRemaining() => m_speed.GetTimeRateRemaining();
 
-    public float GetTimeStopRemaining() => m_speed.GetTimeStopRemaining();
-
-    public void StartJamSlow(float rate, float time) => m_speed.StartJamSlow(rate, time);
-
-    public void EndJamSlow() => m_speed.EndJamSlow();
-
     public bool IsJamSlow() => m_speed.IsJamSlow();
 
     public void EnableJamSlow(bool enable) => m_speed.EnableJam = enable;
-
-    public bool IsEnableJamSlow() => m_speed.EnableJam;
 
     public void BeginTheWorld(float time) => m_speed.BeginTheWorld(time);
 

@@ -31,8 +31,6 @@ public static class GmWorldDefinition
         targetRect.y > br.Y || targetRect.y + targetRect.h < tl.Y ||
         targetRect.x + targetRect.w < tl.X || targetRect.x > br.X;
 
-    public static bool IsOutOfWorldRange(Rect4f area, Rect4f targetRect) => targetRect.IsApartFrom(area);
-
     public static bool IsOutOfWorldRange(Rect4f area, Vector2 targetPos) =>
         targetPos.Y > area.y + area.h || targetPos.Y < area.y || targetPos.X < area.x || targetPos.X > area.x + area.w;
 }

@@ -71,8 +71,6 @@ public sealed class GmWorldSpeed
 
     public float GetTimeRateRemaining() => m_speed_time;
 
-    public float GetTimeStopRemaining() => m_speed_time;
-
     public void StartJamSlow(float rate, float time)
     {
         m_jam_slow_time = time;

@@ -13,8 +13,6 @@ public partial class BulletObjectLaserCurve
     private const int kNearRight = 2;
     private const int kNearLeft = 3;
 
-    private static readonly VcgVertex2d[] s_line = new VcgVertex2d[2];
-
     public override void ApplyDrawing()
     {
     }
@@ -29,25 +27,6 @@ public partial class BulletObjectLaserCurve
         PresetTexture(Blend);
         if (m_laser_type == BulletObjectLaserCurveType.kBeads) DrawBeads(m_draw_entity!);
         else DrawConnection(m_color, m_size);
-    }
-
-    /// <summary>The outline of the band.</summary>
-    public void DrawLine(uint color)
-    {
-        if (m_node_use == 0) return;
-        Vector2[] quad = VclVec2fWork.Array4;
-        Vector2 half = m_size / 2f;
-        BeginHead(quad, half);
-        DrawLine(quad[kFarLeft], quad[kFarRight], color);
-        DrawSides(quad, color);
-        for (int i = 1; i < m_node_use; i++)
-        {
-            NextQuad(quad, half.X, i);
-            DrawSides(quad, color);
-        }
-        NextTail(quad, half.Y);
-        DrawSides(quad, color);
-        DrawLine(quad[kNearLeft], quad[kNearRight], color);
     }
 
     /// <summary>Also for subclasses that lay a second, wider or darker band under the first.</summary>
@@ -140,19 +119,5 @@ public partial class BulletObjectLaserCurve
         uint far = color.ToU32();
         color.a = near_alpha;
         VcgDrawUtil.DrawRectVertex2dTex1Color2(quad, m_pos.z, far, color.ToU32(), uv1, uv2);
-    }
-
-    private static void DrawSides(Vector2[] quad, uint color)
-    {
-        DrawLine(quad[kFarLeft], quad[kNearLeft], color);
-        DrawLine(quad[kFarRight], quad[kNearRight], color);
-    }
-
-    private static void DrawLine(Vector2 from, Vector2 to, uint color)
-    {
-        s_line[0] = new VcgVertex2d(from.X, from.Y, 0f, color);
-        s_line[1] = new VcgVertex2d(to.X, to.Y, 0f, color);
-        VcgDraw.Draw2dLine(s_line, s_line.Length);
-        VcgDraw.ForceAppend = true;
     }
 }

@@ -13,20 +13,8 @@ public static partial class GeCollision
         if (col.type == GeCollisionType.kRect) DrawSimpleRect(p, col, color);
     }
 
-    public static void DrawSet(Vector2 p, GeCollisionSet set, Color4f color)
-    {
-        foreach (GeCollisionData col in set.cols) Draw(p, col, color);
-    }
-
     public static void DrawSimpleRect(Vector2 p, GeCollisionData col, Color4f color) =>
         DrawRect(p + col.offset, col.rect!.size, col.rect.angle, color);
-
-    public static void DrawSimpleRectBySize(Vector2 p, Vector2 size, Color4f color) => DrawRect(p, size, 0, color);
-
-    public static void DrawSimpleRectSet(Vector2 p, GeCollisionSet set, Color4f color)
-    {
-        foreach (GeCollisionData col in set.cols) DrawSimpleRectBySize(p + col.offset, col.rect!.size, color);
-    }
 
     private static void DrawRect(Vector2 center, Vector2 size, int angle, Color4f color)
     {

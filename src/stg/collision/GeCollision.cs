@@ -47,18 +47,6 @@ public static partial class GeCollision
         return false;
     }
 
-    public static bool IsHitSetSimpleRect(Vector2 p1, GeCollisionSet set1, Vector2 p2, GeCollisionSet set2)
-    {
-        foreach (GeCollisionData col1 in set1.cols)
-        {
-            foreach (GeCollisionData col2 in set2.cols)
-            {
-                if (IsHitSimpleRect(p1, col1, p2, col2)) return true;
-            }
-        }
-        return false;
-    }
-
     public static bool IsHitCircle(Vector2 p1, float r1, Vector2 p2, float r2) =>
         Vec2f.CalcDist2(p1, p2) <= (r1 + r2) * (r1 + r2);
 

@@ -96,13 +96,6 @@ public sealed partial class GePolySprite
         VcgDrawUtil.DrawRectVertex2dRectTex1(VclVec2fWork.Array4, Pos.z, TextureColor.ToU32(), m_uv1, m_uv2);
     }
 
-    /// <summary>The same in the stream of indexed triangles.</summary>
-    public void Draw2dTex1()
-    {
-        if (!PrepareTexture(TextureColor, TextureBlend, 1f)) return;
-        VcgDrawUtil.DrawRectVertex2dTex1(VclVec2fWork.Array4, Pos.z, TextureColor.ToU32(), m_uv1, m_uv2);
-    }
-
     public void PresetDrawTextureFrontGlow() => PresetDrawTexture();
 
     public void DrawTextureFrontGlow()

@@ -9,9 +9,6 @@ public sealed partial class GePolySprite
     public static GePolySpriteData? PolySpriteWithFname(string fname, float gridSize) =>
         PolySpriteWithFnameUV(fname, Vector2.Zero, Vector2.One, gridSize);
 
-    public static GePolySpriteData? PolySpriteWithFnameST(string fname, Vector2 st1, Vector2 st2, float gridSize) =>
-        PolySpriteWithImageST(VcgTexture.ImageFromFile(fname), st1, st2, gridSize);
-
     public static GePolySpriteData? PolySpriteWithFnameUV(
         string fname, Vector2 uv1, Vector2 uv2, float gridSize, float imageScale = 1f)
     {

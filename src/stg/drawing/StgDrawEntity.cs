@@ -51,9 +51,6 @@ public sealed class StgDrawEntity : VclObjectPoolItem
         VcgDraw.ForceAppend = false;
     }
 
-    public void CalcRectVertices(Vector2 pos, float scale, int angle, Vector2[] vertices) =>
-        CalcRectVertices(pos, new Vector2(scale), angle, vertices);
-
     public void CalcRectVertices(Vector2 pos, Vector2 scale, int angle, Vector2[] vertices) =>
         VcgVertexUtil.CalcRectVertices(pos, scale * m_size, angle, scale * m_offset, vertices);
 
@@ -79,9 +76,6 @@ public sealed class StgDrawEntity : VclObjectPoolItem
     }
 
     public void Draw2dTex1(Point3f pos, Vector2 scale, int angle, uint color) => Draw2dTex1(pos, pos.z, scale, angle, color);
-
-    public void Draw2dTex1(Point3f pos, float scale, int angle, uint color) =>
-        Draw2dTex1(pos, pos.z, new Vector2(scale), angle, color);
 
     public void Draw2dTex1(Vector2 pos, float z, float scale, int angle, uint color) =>
         Draw2dTex1(pos, z, new Vector2(scale), angle, color);

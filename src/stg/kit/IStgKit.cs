@@ -21,14 +21,8 @@ public interface IStgKit
     void StopTime(float time);
     bool IsTimeStop();
     float GetTimeRateRemaining();
-    float GetTimeStopRemaining();
-
-    /// <summary>The slow-down that dense fire brings about.</summary>
-    void StartJamSlow(float rate, float time);
-    void EndJamSlow();
     bool IsJamSlow();
     void EnableJamSlow(bool enable);
-    bool IsEnableJamSlow();
 
     // The player ship
 
@@ -40,12 +34,10 @@ public interface IStgKit
 
     /// <summary>The point that enemies aim at, which a decoy can be.</summary>
     Vector2 GetEnemyTargetUnhittingPos2f();
-    int CalcToPlayerAngle(Vector2 pos);
     Vector2 CalcToPlayerDir(Vector2 pos);
     Vector2 CalcToPlayerVector(Vector2 pos);
     int CalcToEnemyTargetAngle(Vector2 pos);
     Vector2 CalcToEnemyTargetDir(Vector2 pos);
-    Vector2 CalcToEnemyTargetVector(Vector2 pos);
 
     // Enemy shots
 
@@ -54,12 +46,10 @@ public interface IStgKit
 
     /// <summary>The same for the shots of one owner; none stands for every owner.</summary>
     void VanishEnemyBulletAll(StgObject? owner, bool isForce);
-    int VanishEnemyBulletAllByBomb();
 
     /// <summary>Returns how many shots went. <paramref name="type"/> says which statistic counts them.</summary>
     int VanishEnemyBulletByBomb(Vector2 center, float radius, int type);
     int VanishEnemyBulletByBomb(Vector2 center, Vector2 size, int type);
-    void VanishEnemyLaserWithId(int laserId, bool isForce);
     void ChangeEnemyBulletIntoItem(StgObject? owner, bool isAll, bool isAutoCollect, int itemType, uint userData);
 
     // Enemies and items
@@ -76,7 +66,6 @@ public interface IStgKit
     // Cameras
 
     void ResetCamera();
-    void SetCameraEffect(GeCameraEffectType type, bool isHudShake);
     void SetCameraEffect(GeCameraEffectType type, float time, bool isHudShake);
     void SetCameraSpringShake(GeCameraEffectType type, float time, Vector2 dir, bool isHudShake);
     void ZoomCamera(Vector2 scale, Vector2 pivot);
@@ -96,9 +85,5 @@ public interface IStgKit
 
     /// <summary>Shots of all four kinds.</summary>
     int GetEnemyBulletTotalNum();
-    int GetPlayerBulletNum();
-    int GetPlayerBulletNum(StgObject owner);
-    int GetPlayerLaserNum();
-    int GetPlayerLaserCurveNum();
     int GetItemNum();
 }

@@ -21,12 +21,8 @@ public static class StgKit
     public static void StopTime(float time) => Imp!.StopTime(time);
     public static bool IsTimeStop() => Imp!.IsTimeStop();
     public static float GetTimeRateRemaining() => Imp!.GetTimeRateRemaining();
-    public static float GetTimeStopRemaining() => Imp!.GetTimeStopRemaining();
-    public static void StartJamSlow(float rate, float time) => Imp!.StartJamSlow(rate, time);
-    public static void EndJamSlow() => Imp!.EndJamSlow();
     public static bool IsJamSlow() => Imp!.IsJamSlow();
     public static void EnableJamSlow(bool enable) => Imp!.EnableJamSlow(enable);
-    public static bool IsEnableJamSlow() => Imp!.IsEnableJamSlow();
 
     // The player ship
 
@@ -34,25 +30,20 @@ public static class StgKit
     public static Vector2 GetPlayerPos2f() => Imp!.GetPlayerPos2f();
     public static Vector2 GetPlayerUnhittingPos2f() => Imp!.GetPlayerUnhittingPos2f();
     public static Vector2 GetEnemyTargetUnhittingPos2f() => Imp!.GetEnemyTargetUnhittingPos2f();
-    public static int CalcToPlayerAngle(Vector2 pos) => Imp!.CalcToPlayerAngle(pos);
     public static Vector2 CalcToPlayerDir(Vector2 pos) => Imp!.CalcToPlayerDir(pos);
     public static Vector2 CalcToPlayerVector(Vector2 pos) => Imp!.CalcToPlayerVector(pos);
     public static int CalcToEnemyTargetAngle(Vector2 pos) => Imp!.CalcToEnemyTargetAngle(pos);
     public static Vector2 CalcToEnemyTargetDir(Vector2 pos) => Imp!.CalcToEnemyTargetDir(pos);
-    public static Vector2 CalcToEnemyTargetVector(Vector2 pos) => Imp!.CalcToEnemyTargetVector(pos);
 
     // Enemy shots
 
     public static void VanishEnemyBulletAll(bool isForce) => Imp!.VanishEnemyBulletAll(isForce);
     public static void VanishEnemyBulletAll(StgObject? owner, bool isForce) =>
         Imp!.VanishEnemyBulletAll(owner, isForce);
-    public static int VanishEnemyBulletAllByBomb() => Imp!.VanishEnemyBulletAllByBomb();
     public static int VanishEnemyBulletByBomb(Vector2 center, float radius, int type) =>
         Imp!.VanishEnemyBulletByBomb(center, radius, type);
     public static int VanishEnemyBulletByBomb(Vector2 center, Vector2 size, int type) =>
         Imp!.VanishEnemyBulletByBomb(center, size, type);
-    public static void VanishEnemyLaserWithId(int laserId, bool isForce) =>
-        Imp!.VanishEnemyLaserWithId(laserId, isForce);
     public static void ChangeEnemyBulletIntoItem(StgObject? owner, bool isAll, bool isAutoCollect, int itemType, uint userData) =>
         Imp!.ChangeEnemyBulletIntoItem(owner, isAll, isAutoCollect, itemType, userData);
 
@@ -69,8 +60,6 @@ public static class StgKit
     // Cameras
 
     public static void ResetCamera() => Imp!.ResetCamera();
-    public static void SetCameraEffect(GeCameraEffectType type, bool isHudShake) =>
-        Imp!.SetCameraEffect(type, isHudShake);
     public static void SetCameraEffect(GeCameraEffectType type, float time, bool isHudShake) =>
         Imp!.SetCameraEffect(type, time, isHudShake);
     public static void SetCameraSpringShake(GeCameraEffectType type, float time, Vector2 dir, bool isHudShake) =>
@@ -90,9 +79,5 @@ public static class StgKit
     public static int GetEnemyLaserCurveNum() => Imp!.GetEnemyLaserCurveNum();
     public static int GetEnemyBeamNum() => Imp!.GetEnemyBeamNum();
     public static int GetEnemyBulletTotalNum() => Imp!.GetEnemyBulletTotalNum();
-    public static int GetPlayerBulletNum() => Imp!.GetPlayerBulletNum();
-    public static int GetPlayerBulletNum(StgObject owner) => Imp!.GetPlayerBulletNum(owner);
-    public static int GetPlayerLaserNum() => Imp!.GetPlayerLaserNum();
-    public static int GetPlayerLaserCurveNum() => Imp!.GetPlayerLaserCurveNum();
     public static int GetItemNum() => Imp!.GetItemNum();
 }

@@ -98,9 +98,6 @@ public class StgObjBehavior : VclObjectPoolItem
     /// <summary>Whether it passed a multiple of some frames.</summary>
     public bool IsBetweenMultipleTime(int multiple) => IsBetweenTime(multiple * ((int)m_state_time / multiple));
 
-    /// <summary>Keeps a target that outlives this behaviour. Take it away again before <see cref="TearDown"/>.</summary>
-    public void AssignWeakTarget(StgObject? target) => m_target = target;
-
     /// <summary>Runs an action on the object until it ends or the state changes.</summary>
     public void RunAction(VclAction action)
     {

@@ -103,21 +103,11 @@ public abstract partial class StgObject
     public VclAction ActionAllAlphaTo(float to, float duration) =>
         VclAction.Group(ActionAlphaTo(to, duration), ActionSubColorAlphaTo(to, duration));
 
-    public VclAction ActionSizeTo(Vector2 to, float duration) =>
-        VclAction.ActionToVec2f(this, kSizeCell, to, duration);
-
-    public VclAction ActionSizeTo(float w, float h, float duration) => ActionSizeTo(new Vector2(w, h), duration);
-
     public VclAction ActionSizeWTo(float to, float duration) =>
         VclAction.ActionToFloat(this, kSizeCell, to, duration);
 
     public VclAction ActionSizeHTo(float to, float duration) =>
         VclAction.ActionToFloat(this, kSizeCell + 1, to, duration);
-
-    public VclAction ActionSizeBy(Vector2 by, float duration) =>
-        VclAction.ActionByVec2f(this, kSizeCell, by, duration);
-
-    public VclAction ActionSizeBy(float w, float h, float duration) => ActionSizeBy(new Vector2(w, h), duration);
 
     public VclAction ActionScaleTo(Vector2 to, float duration) =>
         VclAction.ActionToVec2f(this, kScaleCell, to, duration);
@@ -129,11 +119,6 @@ public abstract partial class StgObject
 
     public VclAction ActionScaleYTo(float to, float duration) =>
         VclAction.ActionToFloat(this, kScaleCell + 1, to, duration);
-
-    public VclAction ActionScaleBy(Vector2 by, float duration) =>
-        VclAction.ActionByVec2f(this, kScaleCell, by, duration);
-
-    public VclAction ActionScaleBy(float x, float y, float duration) => ActionScaleBy(new Vector2(x, y), duration);
 
     public VclAction ActionScaleToXY(float to, float duration) => ActionScaleTo(Vec2f.New(to), duration);
 

@@ -26,15 +26,6 @@ public abstract partial class StgObject
         }
     }
 
-    /// <summary>Knocks single dots loose.</summary>
-    public void PolySpriteDotLack(int[] indices, int count)
-    {
-        GePolySprite? sprite = m_draw_entity?.m_poly_sprite;
-        if (sprite == null) return;
-        GePolySpritePixelRuntime[] dots = sprite.GetRuntimeData();
-        for (int i = 0; i < count; i++) dots[indices[i]].m_vel = RandomVector(10f);
-    }
-
     private static Vector2? CalcSpreadVelocity(StgPolySpriteSpreadType type, Vector2 pos, bool isEven) => type switch
     {
         StgPolySpriteSpreadType.kRandom => RandomVector(isEven ? 5f : 2.5f),

@@ -30,8 +30,6 @@ public sealed partial class PlayerObjectInput
 
     public InputSpec GetSpec() => m_spec;
 
-    public void SetSpec(InputSpec spec) => m_spec = spec;
-
     public void Reset()
     {
         m_touches.Reset();

@@ -45,8 +45,6 @@ internal sealed class PressHistory(int num)
 
     public int GetPressCount(int index) => Math.Max(m_count[index], 0);
 
-    public float GetPressTime(int index) => MathF.Max(m_time[index], 0f);
-
     public int GetReleaseCount(int index) => Math.Max(-m_count[index], 0);
 
     public float GetReleaseTime(int index) => MathF.Max(-m_time[index], 0f);

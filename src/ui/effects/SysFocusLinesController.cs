@@ -146,13 +146,6 @@ public sealed class SysFocusLinesController
         m_need_apply = false;
     }
 
-    /// <summary>Ends at once, whatever the action still had in mind.</summary>
-    public void Halt()
-    {
-        End();
-        m_run.DropAction();
-    }
-
     public void RunAction(VclAction action) => m_run.RunAction(action);
 
     public VclAction GetEndAction() => m_run.GetEndAction();

@@ -69,17 +69,6 @@ public sealed class SysMonoGradationController : VclSimpleSingleton<SysMonoGrada
         m_lock = false;
     }
 
-    /// <summary>Ends at once, whatever the action still had in mind.</summary>
-    public void Halt()
-    {
-        End();
-        m_run.DropAction();
-    }
-
-    public void RunAction(VclAction action) => m_run.RunAction(action);
-
-    public VclAction GetEndAction() => m_run.GetEndAction();
-
     /// <summary>Selects the program for the next picture. Lesser graphics are grey all over.</summary>
     public void Apply()
     {

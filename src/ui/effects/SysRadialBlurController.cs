@@ -79,13 +79,6 @@ public sealed class SysRadialBlurController : VclSimpleSingleton<SysRadialBlurCo
 
     public void End() => m_run.End();
 
-    /// <summary>Ends at once, whatever the action still had in mind.</summary>
-    public void Halt()
-    {
-        End();
-        m_run.DropAction();
-    }
-
     public void RunAction(VclAction action) => m_run.RunAction(action);
 
     public VclAction GetEndAction() => m_run.GetEndAction();

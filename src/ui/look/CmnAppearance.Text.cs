@@ -15,9 +15,6 @@ public sealed partial class CmnAppearance
 
     // Centred on the position.
 
-    public void DrawString(GeFont font, Vector2 pos, ReadOnlySpan<char> label) =>
-        DrawString(font, pos, label, FontColor, FontColorShadow);
-
     public static void DrawString(GeFont font, Vector2 pos, ReadOnlySpan<char> label, Color4f color, Color4f color_shadow) =>
         Queue(s_center, font, pos, label, color, color_shadow);
 
@@ -31,20 +28,7 @@ public sealed partial class CmnAppearance
         font.CatCenter(pos, label);
     }
 
-    public void DrawString(GeFontUnicode font, Vector2 pos, GeFontUnicode.RawString raw_string) =>
-        DrawString(font, pos, raw_string, FontColor, FontColorShadow);
-
-    public static void DrawString(
-        GeFontUnicode font, Vector2 pos, GeFontUnicode.RawString raw_string, Color4f color, Color4f color_shadow)
-    {
-        SetColors(font, color, color_shadow);
-        font.CatCenter(pos, raw_string);
-    }
-
     // Ending at the position.
-
-    public void DrawStringRight(GeFont font, Vector2 pos, ReadOnlySpan<char> label) =>
-        DrawStringRight(font, pos, label, FontColor, FontColorShadow);
 
     public static void DrawStringRight(GeFont font, Vector2 pos, ReadOnlySpan<char> label, Color4f color, Color4f color_shadow) =>
         Queue(s_right, font, pos, label, color, color_shadow);
@@ -59,20 +43,7 @@ public sealed partial class CmnAppearance
         font.CatRight(pos, label);
     }
 
-    public void DrawStringRight(GeFontUnicode font, Vector2 pos, GeFontUnicode.RawString raw_string) =>
-        DrawStringRight(font, pos, raw_string, FontColor, FontColorShadow);
-
-    public static void DrawStringRight(
-        GeFontUnicode font, Vector2 pos, GeFontUnicode.RawString raw_string, Color4f color, Color4f color_shadow)
-    {
-        SetColors(font, color, color_shadow);
-        font.CatRight(pos, raw_string);
-    }
-
     // Beginning at the position.
-
-    public void DrawStringLeft(GeFont font, Vector2 pos, ReadOnlySpan<char> label) =>
-        DrawStringLeft(font, pos, label, FontColor, FontColorShadow);
 
     public static void DrawStringLeft(GeFont font, Vector2 pos, ReadOnlySpan<char> label, Color4f color, Color4f color_shadow) =>
         Queue(s_left, font, pos, label, color, color_shadow);

@@ -129,8 +129,6 @@ public partial class SysUIButton : SysUIButtonAppearance
 
     public VclAction ActionMoveTo(Vector2 pos, float duration) => VclAction.ActionToVec2f(VarPos.P2fObj, pos, duration);
 
-    public VclAction ActionMoveToX(float x, float y, float duration) => ActionMoveTo(new Vector2(x, y), duration);
-
     public VclAction ActionMoveToX(float x, float duration) => VclAction.ActionToFloat(VarPos.P2fObj.XObj, x, duration);
 
     public VclAction ActionMoveToY(float y, float duration) => VclAction.ActionToFloat(VarPos.P2fObj.YObj, y, duration);

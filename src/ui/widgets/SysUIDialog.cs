@@ -135,8 +135,6 @@ public partial class SysUIDialog
         m_button_info.SetEventPush(_ => TurnPage());
     }
 
-    public void SetFont(GeFontUnicode? font) => m_unicode_font = font;
-
     public void SetFont(GeFont? font) => m_font = font;
 
     public GeFontUnicode? GetFontUnicode() => m_unicode_font;
@@ -159,8 +157,6 @@ public partial class SysUIDialog
 
     public void SetButtonOffsetPos(int index, Vector2 offset_pos) =>
         m_buttons[index] = m_buttons[index] with { OffsetPos = offset_pos };
-
-    public SysUIButton? GetInfoButton() => m_button_info;
 
     /// <summary>The button that the cancel key pushes. Below 0: the first; beyond the last: none.</summary>
     public void SetCancelButtonIndex(int index) => m_cancel_button_index = index;

@@ -54,9 +54,6 @@ public partial class SysUISlider : SysUISliderAppearance
 
     private float Left => Pos.x - Size.X / 2;
 
-    /// <summary>The number of the step in the middle.</summary>
-    public static int GetMiddleStep(SysUISlider slider) => (int)((slider.MaxValue - slider.MinValue) / slider.Step) / 2;
-
     public void SetViewportAndCamera(Rect4f viewport, Vector2 camera_size) =>
         m_mtx = SysUIDelegate.GetScreenToWorldMatrix(viewport, camera_size);
 

@@ -1,5 +1,4 @@
 using Quorvane.Framework;
-using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;
@@ -33,26 +32,11 @@ public sealed class LayerChange
         return Set(SLVLayerParamOn.kColor0 | SLVLayerParamOn.kColor1);
     }
 
-    /// <summary>Where the layer's colours come from.</summary>
-    public LayerChange Colors(GmStageLayerColorType first, GmStageLayerColorType second)
-    {
-        m_record.color_type0 = (byte)first;
-        m_record.color_type1 = (byte)second;
-        return Set(SLVLayerParamOn.kColorType0 | SLVLayerParamOn.kColorType1);
-    }
-
     /// <summary>Counted among the loops of the stage's art.</summary>
     public LayerChange Texture(byte number)
     {
         m_record.texture = number;
         return Set(SLVLayerParamOn.kTexture);
-    }
-
-    public LayerChange Scroll(GmStageLayerScrollType x, GmStageLayerScrollType y)
-    {
-        m_record.scroll_type_x = (byte)x;
-        m_record.scroll_type_y = (byte)y;
-        return Set(SLVLayerParamOn.kScrollTypeX | SLVLayerParamOn.kScrollTypeY);
     }
 
     /// <summary>As a part of the stage's own speed.</summary>
@@ -62,14 +46,8 @@ public sealed class LayerChange
     public LayerChange ConstantSpeed(float? x = null, float? y = null) =>
         Set(ref m_record.constant_speed, x, y, SLVLayerParamOn.kConstantSpeedX, SLVLayerParamOn.kConstantSpeedY);
 
-    public LayerChange Amplitude(float? x = null, float? y = null) =>
-        Set(ref m_record.amplitude, x, y, SLVLayerParamOn.kAmplitudeX, SLVLayerParamOn.kAmplitudeY);
-
     public LayerChange Offset(float? x = null, float? y = null) =>
         Set(ref m_record.offset, x, y, SLVLayerParamOn.kOffsetX, SLVLayerParamOn.kOffsetY);
-
-    public LayerChange Bias(float? u = null, float? v = null) =>
-        Set(ref m_record.uvBias, u, v, SLVLayerParamOn.kBiasU, SLVLayerParamOn.kBiasV);
 
     /// <summary>For cubes only.</summary>
     public LayerChange Turn(float degrees)
@@ -87,28 +65,7 @@ public sealed class LayerChange
 
     // Animations
 
-    public LayerChange Fade(float to, float frames) => Act(SLVLayerActionType.kFade, frames, to);
-
-    public LayerChange FadeIn(float frames) => Act(SLVLayerActionType.kFadeIn, frames);
-
-    public LayerChange FadeOut(float frames) => Act(SLVLayerActionType.kFadeOut, frames);
-
-    public LayerChange Open(float frames, bool isVertical = true) =>
-        Act(isVertical ? SLVLayerActionType.kOpenV : SLVLayerActionType.kOpenH, frames);
-
-    public LayerChange Close(float frames, bool isVertical = true) =>
-        Act(isVertical ? SLVLayerActionType.kCloseV : SLVLayerActionType.kCloseH, frames);
-
-    public LayerChange Rotate(float toDegrees, float frames, Vector2 pivot) =>
-        Act(SLVLayerActionType.kRotate, frames, toDegrees, pivot.X, pivot.Y);
-
-    public LayerChange Slide(float u, float v, float frames) => Act(SLVLayerActionType.kUVBias, frames, u, v);
-
     public LayerChange FadeCubes(float to, float frames) => Act(SLVLayerActionType.kFadeCube, frames, to);
-
-    public LayerChange FadeSurfaces(float to, float frames) => Act(SLVLayerActionType.kFadeSurface, frames, to);
-
-    public LayerChange Hold() => Act(SLVLayerActionType.kResetAction, 0f);
 
     private LayerChange Act(SLVLayerActionType type, float frames, float work1 = 0f, float work2 = 0f, float work3 = 0f)
     {

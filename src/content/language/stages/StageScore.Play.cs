@@ -17,8 +17,6 @@ public sealed partial class StageScore
 
     public StageScore PlayerIn() => Notify(SLVNotifyType.kPlayerIn);
 
-    public StageScore PlayerOut(bool withCamera = true) => Notify(SLVNotifyType.kPlayerOut, withCamera ? 0f : 1f);
-
     public StageScore EnemiesLeave() => Notify(SLVNotifyType.kSysDisappearEnemyAll);
 
     public StageScore CollectItems() => Notify(SLVNotifyType.kSysAutoCollectItemAll);
@@ -30,17 +28,6 @@ public sealed partial class StageScore
     public StageScore Lesson(int step) => Notify(SLVNotifyType.kTutorial, step);
 
     // Rules
-
-    /// <summary>Whether dense fire slows the play down.</summary>
-    public StageScore JamSlow(bool isOn) => Notify(SLVNotifyType.kSysJamSlow, ToNumber(isOn));
-
-    /// <summary>Whether time stands still for less long when the ship is lost.</summary>
-    public StageScore QuickDeath(bool isOn) => Notify(SLVNotifyType.kSysQuickOnPlayerDead, ToNumber(isOn));
-
-    /// <summary>Whether bombs and specials tint the background.</summary>
-    public StageScore TempColor(bool isOn) => Notify(SLVNotifyType.kSysTempColor, ToNumber(isOn));
-
-    public StageScore DotTextures(bool isOn) => Notify(SLVNotifyType.kSysDisablePolySpriteTexture, ToNumber(!isOn));
 
     /// <summary>Shows how long the script still repeats.</summary>
     public StageScore ShowRepeatTime(float frames, bool isCountDown = false) =>
@@ -64,15 +51,6 @@ public sealed partial class StageScore
             new SLV_NOTIFY { type = SLVNotifyType.kSysSe, work0 = (float)CmnSeType.kRevCymbal }, m_step));
         return this;
     }
-
-    public StageScore StopSound(CmnSeType type) => Notify(SLVNotifyType.kSysSe, (float)type, 1f);
-
-    /// <summary>Gives the effects a volume of their own, nothing at first.</summary>
-    public StageScore RestrictSound(bool isOn) => Notify(SLVNotifyType.kSysRestrictiveSe, ToNumber(isOn));
-
-    /// <param name="volume">0 to 1.</param>
-    public StageScore RestrictedSoundTo(float volume, float over) =>
-        Notify(SLVNotifyType.kSysRestrictiveSeVol, volume, over);
 
     /// <summary>Goes on when it plays already.</summary>
     /// <param name="music">A key such as CHAPTER_01.</param>

@@ -26,23 +26,9 @@ public sealed partial class StageScore
             color0 = color,
         });
 
-    public StageScore GridAlpha(GmStageDrawTypeFlag grids, float alpha, float over = 0f, float after = 0f) =>
-        NotifyGrids(grids, Scenery(SLVNotifyType.kStageGridColor, SLVStageOpType.kAlpha, over, after) with
-        {
-            work2 = alpha,
-        });
-
-    public StageScore StoreGrids(GmStageDrawTypeFlag grids) =>
-        NotifyGrids(grids, Scenery(SLVNotifyType.kStageGridColor, SLVStageOpType.kStore, 0f, 0f));
-
-    public StageScore RestoreGrids(GmStageDrawTypeFlag grids, float over = 0f, float after = 0f) =>
-        NotifyGrids(grids, Scenery(SLVNotifyType.kStageGridColor, SLVStageOpType.kRestore, over, after));
-
     /// <summary>What the background consists of.</summary>
     public StageScore Scenery(GmStageDrawTypeFlag kinds, float after = 0f) =>
         Notify(SLVNotifyType.kStageDrawType, (float)kinds, after);
-
-    public StageScore FlatGrid(bool isOn) => Notify(SLVNotifyType.kStageFlatGrid, ToNumber(isOn));
 
     public StageScore ParticleRate(float rate) => Notify(SLVNotifyType.kStageParticleEmitRate, rate);
 

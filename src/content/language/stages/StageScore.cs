@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;
@@ -95,9 +94,6 @@ public sealed partial class StageScore
 
     /// <summary>more enemies than that live.</summary>
     public StageScore WaitUntilLeft(int enemies) => Wait(SLVWaitType.kEnemyNum, enemies);
-
-    /// <summary>anything of an enemy is left, debris and parts of the stage included.</summary>
-    public StageScore WaitUntilEmpty() => Wait(SLVWaitType.kEnemyClearRaw, 0);
 
     /// <summary>the player practises, so many frames at least.</summary>
     public StageScore WaitForLesson(float frames) => Wait(SLVWaitType.kTutorial, ToFrames(frames));

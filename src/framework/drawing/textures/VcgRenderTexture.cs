@@ -75,9 +75,6 @@ public sealed class VcgRenderTexture : IDisposable
             new Vector2(from.X * f, 1f - f + from.Y * f), new Vector2(to.X * f, 1f - f + to.Y * f));
     }
 
-    public void DrawAs(Point3f pos, Vector2 size, Color4f color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
-        DrawAs(pos, size, color.ToU32(), angle, uv1, uv2);
-
     public void DrawAs(Vector2 pos, Vector2 size, uint color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
         DrawAs(new Point3f(pos, 0f), size, color, angle, uv1, uv2);
 

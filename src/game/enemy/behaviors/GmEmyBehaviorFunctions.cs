@@ -1,4 +1,3 @@
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -6,8 +5,6 @@ namespace Quorvane.Game;
 /// <summary>Steps that many kinds of enemies share: how they appear, move, aim and end.</summary>
 public static partial class GmEmyBehaviorFunctions
 {
-    private const float kScaleFrames = 20f;
-
     // How an enemy appears. The caller runs the action, usually through a timeline.
 
     public static VclAction GetScaleAndColorActionInAppear(
@@ -55,20 +52,6 @@ public static partial class GmEmyBehaviorFunctions
         enemy.PolySpriteRectSize = size;
     }
 
-    /// <summary>Grows out of nothing.</summary>
-    public static bool UpdateAppearPatternScale(GmEnemy enemy, float elapsed)
-    {
-        float rate = enemy.Behavior!.StateTime / kScaleFrames;
-        return SetAppearance(enemy, rate, rate, isEnd: rate >= 1f);
-    }
-
-    /// <summary>Comes down from above.</summary>
-    public static bool UpdateAppearPatternScaleReverse(GmEnemy enemy, float elapsed)
-    {
-        float rate = enemy.Behavior!.StateTime / kScaleFrames;
-        return SetAppearance(enemy, 3f - 2f * rate, rate, isEnd: rate >= 1f);
-    }
-
     // How it ends
 
     public static bool UpdateDeadPatternAlpha(GmEnemy enemy, float elapsed)
@@ -95,21 +78,6 @@ public static partial class GmEmyBehaviorFunctions
         return false;
     }
 
-    /// <summary>Crumbles and darkens where it stands.</summary>
-    public static bool UpdateDeadPatternGroundObject(GmEnemy enemy, float elapsed)
-    {
-        const float fadeFrames = 300f;
-        const float ash = 0.2f;
-        if (enemy.DrawEntity?.m_poly_sprite is not { } dots) return true;
-        float rate = enemy.Behavior!.StateTime / fadeFrames;
-        float alpha = MathF.Max(1f - rate, 0f);
-        enemy.Color = new Color4f(alpha, alpha, alpha, alpha);
-        enemy.SubColor = new Color4f(ash, ash, ash, alpha);
-        dots.Blend = dots.TextureBlend = VcgBlendMode.kAdd;
-        if (enemy.Behavior.StateCount == 1) Crumble(dots);
-        return rate >= 1f;
-    }
-
     /// <summary>They leave larger and pale, like sparks.</summary>
     private static void CoolDots(GmEnemy enemy, float frames)
     {
@@ -118,25 +86,6 @@ public static partial class GmEmyBehaviorFunctions
         Color4f cold = enemy.SpreadColor;
         enemy.Color = Color4f.Lerp(cold, Color4f.White, 0.75f);
         enemy.RunAction(enemy.ActionColorTo(cold, frames));
-    }
-
-    private static bool SetAppearance(GmEnemy enemy, float scale, float alpha, bool isEnd)
-    {
-        enemy.Scale = isEnd ? Vec2f.One : Vec2f.New(scale);
-        enemy.Alpha = isEnd ? 1f : alpha;
-        return isEnd;
-    }
-
-    /// <summary>Every fourth dot stays nearly where it is.</summary>
-    private static void Crumble(GePolySprite dots)
-    {
-        GePolySpritePixelRuntime[] runtimes = dots.GetRuntimeData();
-        for (int i = 0; i < dots.GetPixelCnt(); i++)
-        {
-            float range = i % 4 == 3 ? 0.1f : 3.5f;
-            float x = VclRandom.RandfBound(-range, range);
-            runtimes[i].m_vel = new Vector2(x, VclRandom.RandfBound(-range, range));
-        }
     }
 
     private static VclAction EaseIn(VclAction tween)

@@ -24,6 +24,4 @@ public struct GMS_ENEMY_CREATE_SPEC
     public float m_work5 { readonly get => m_work.m_f5; set => m_work.m_f5 = value; }
     public float m_work6 { readonly get => m_work.m_f6; set => m_work.m_f6 = value; }
     public float m_work7 { readonly get => m_work.m_f7; set => m_work.m_f7 = value; }
-
-    public void Clear() => this = default;
 }

@@ -1,5 +1,3 @@
-using Quorvane.Stg;
-
 namespace Quorvane.Game;
 
 /// <summary>
@@ -54,8 +52,6 @@ public readonly struct Timeline
         turn.TimingMode = timing;
         return Add(turn);
     }
-
-    public Timeline RotateBy(int angle, float frames) => Add(m_enemy.ActionRotateBy(angle, frames));
 
     public Timeline ScaleTo(float scale, float frames) => Add(m_enemy.ActionScaleToXY(scale, frames));
 

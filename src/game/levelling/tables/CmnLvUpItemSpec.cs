@@ -12,9 +12,6 @@ public sealed record CmnLvUpItemSpec
     public string Label { get; init; } = "";
     public string? InfoLabel { get; init; }
 
-    /// <summary>A film that shows the item at work. None has one yet.</summary>
-    public string? VideoFname { get; init; }
-
     /// <summary>None for items that only unlock something.</summary>
     public CmnLvUpItemSpecWork? Work { get; init; }
 

@@ -23,8 +23,6 @@ public sealed partial class GmMission : VclSimpleSingleton<GmMission>
         m_achieved_auto_collect_items = false;
     }
 
-    public int GetMissionNum() => m_mission_num;
-
     /// <summary>A bit for each mission by its place in the stage's list.</summary>
     public uint GetSuccessFlag() => m_success_flag;
 

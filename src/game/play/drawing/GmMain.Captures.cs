@@ -25,9 +25,6 @@ public sealed partial class GmMain
         DrawCapture(uv1, uv2, isWithShadow);
     }
 
-    public void CaptureWorldRenderTextureAs(bool isAffectedShadowEffect) =>
-        CaptureWorldRenderTextureAs(Vec2f.Zero, Vec2f.One, isAffectedShadowEffect);
-
     /// <summary>With the program and the blend that the caller chose.</summary>
     public void CaptureWorldRenderTextureAs(Vector2 uv1, Vector2 uv2, bool isAffectedShadowEffect)
     {

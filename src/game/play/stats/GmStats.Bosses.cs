@@ -2,7 +2,6 @@ namespace Quorvane.Game;
 
 public sealed partial class GmStats
 {
-    private int m_boss_parts_created_count;
     private int m_boss_breakable_parts_created_count;
     private int m_boss_parts_destroyed_count;
     private int m_boss_suicide_count;
@@ -18,15 +17,9 @@ public sealed partial class GmStats
     private float m_boss04re_no_control_frame_max;
     private float m_boss04re_no_control_frame_begin;
 
-    public void NotifyCreateBossParts(bool isBreakable)
-    {
-        m_boss_parts_created_count++;
-        if (isBreakable) m_boss_breakable_parts_created_count++;
-    }
+    public void NotifyCreateBossBreakableParts() => m_boss_breakable_parts_created_count++;
 
     public void NotifyDestroyBossParts() => m_boss_parts_destroyed_count++;
-
-    public int GetCreateBossPartsCount() => m_boss_parts_created_count;
 
     public int GetCreateBossBreakablePartsCount() => m_boss_breakable_parts_created_count;
 

@@ -14,11 +14,8 @@ public sealed partial class GmStats
     private int m_not_count_dest_rate_obj_created_count;
     private int m_not_count_dest_rate_obj_destroyed_count;
 
-    private int m_obstacle_created_count;
     private int m_obstacle_destroyed_count;
-    private int m_large_enemy_created_count;
     private int m_large_enemy_destroyed_count;
-    private int m_battleship_enemy_created_count;
     private int m_battleship_enemy_destroyed_count;
     private int m_battleship_parts_destroyed_count;
     private int m_enemy_og04_destroyed_count;
@@ -85,27 +82,15 @@ public sealed partial class GmStats
 
     // Particular kinds
 
-    public void NotifyCreateObstacle() => m_obstacle_created_count++;
-
     public void NotifyDestroyObstacle() => m_obstacle_destroyed_count++;
-
-    public int GetCreateObstacleCount() => m_obstacle_created_count;
 
     public int GetDestroyObstacleCount() => m_obstacle_destroyed_count;
 
-    public void NotifyCreateLargeEnemy() => m_large_enemy_created_count++;
-
     public void NotifyDestroyLargeEnemy() => m_large_enemy_destroyed_count++;
-
-    public int GetCreateLargeEnemyCount() => m_large_enemy_created_count;
 
     public int GetDestroyLargeEnemyCount() => m_large_enemy_destroyed_count;
 
-    public void NotifyCreateBattleshipEnemy() => m_battleship_enemy_created_count++;
-
     public void NotifyDestroyBattleshipEnemy() => m_battleship_enemy_destroyed_count++;
-
-    public int GetCreateBattleshipEnemyCount() => m_battleship_enemy_created_count;
 
     public int GetDestroyBattleshipEnemyCount() => m_battleship_enemy_destroyed_count;
 

@@ -81,20 +81,6 @@ public sealed partial class GmPlayer
         m_invincible_in_demo_vfx = false;
     }
 
-    /// <summary>Bursts for a scene, without a death.</summary>
-    public void OnDestroyedDemo()
-    {
-        const float fadeTime = 180f;
-        const float startAlpha = 0.3f;
-        EnableDrawUnhittingCore(false);
-        SetupPolySpriteSpread(StgPolySpriteSpreadType.kOut);
-        m_sub_color = new Color4f(Color4f.White, m_sub_color.a * startAlpha);
-        m_color.a *= startAlpha;
-        RemoveActionAll();
-        RunAction(VclAction.Sequence(
-            ActionAllAlphaTo(0f, fadeTime), VclAction.ActionBlock(() => SetAttr(Attribute.kNotDraw, true))));
-    }
-
     protected override void OnExtend(int count, int added)
     {
         if (IsPlayExtendSE) CmnSound.PlaySe(CmnSeType.kSysExtend);

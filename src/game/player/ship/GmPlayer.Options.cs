@@ -20,16 +20,6 @@ public sealed partial class GmPlayer
         return m_active_lasers;
     }
 
-    public void DisAppearOptions()
-    {
-        foreach (GmPlyOption option in m_options)
-        {
-            option.Behavior!.ChangeState(StgObjBehaviorStateType.kDisappear);
-            CreateVfxInside(option, GmVfxType.kLineCircleS);
-            CreateVfxInside(option, GmVfxType.kCircleReverseS);
-        }
-    }
-
     private void CreateOptions()
     {
         for (int i = 0; i < m_options.Length; i++)
@@ -74,13 +64,5 @@ public sealed partial class GmPlayer
     {
         AssignStrongReference(ref m_lock_on_target, target);
         foreach (GmPlyOption option in m_options) option.SetLockOnTarget(target);
-    }
-
-    private static void CreateVfxInside(StgObject obj, GmVfxType type)
-    {
-        Rect4f rect = obj.Rect;
-        var pos = new Vector2(
-            VclRandom.RandfBound(rect.x, rect.x + rect.w), VclRandom.RandfBound(rect.y, rect.y + rect.h));
-        GmWorld.Instance.CreateVfx(type, pos);
     }
 }

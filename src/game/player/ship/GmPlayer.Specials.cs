@@ -57,8 +57,6 @@ public sealed partial class GmPlayer
 
     public void DecSpGauge(GmPlySpecialType type, float dec) => m_specials[(int)type].DecGauge(dec);
 
-    public bool CanSpRecover(GmPlySpecialType type) => m_specials[(int)type].CanRecover;
-
     public void SetSpRecoverFlagAll(bool isOn)
     {
         foreach (GmPlySpecial special in m_specials) special.CanRecover = isOn;

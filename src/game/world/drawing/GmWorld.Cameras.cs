@@ -38,13 +38,6 @@ public sealed partial class GmWorld
         m_is_hud_camera_shake = false;
     }
 
-    public void SetCameraEffect(GeCameraEffectType type, bool isHudShake)
-    {
-        if (m_camera_main.SetEffect(type)) m_is_hud_camera_shake = isHudShake;
-        m_camera_sub.SetEffect(type);
-        m_camera_stage.SetEffect(type);
-    }
-
     public void SetCameraEffect(GeCameraEffectType type, float time, bool isHudShake)
     {
         if (m_camera_main.SetEffect(type, time)) m_is_hud_camera_shake = isHudShake;

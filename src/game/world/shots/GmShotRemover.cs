@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -33,20 +32,6 @@ public sealed class GmShotRemover(GmWorld world)
         GmStats.Instance.NotifyBulletCancel(num, GmStatsBulletCancelType.kBlade);
     }
 
-    public void RemoveLaser(int laserId, bool isForce)
-    {
-        VclBuffer<GmEmyLaser> lasers = world.EnemyLasers;
-        for (int i = 0; i < lasers.Count; i++)
-        {
-            if (lasers[i].LaserId == laserId) VanishLaser(lasers[i], isForce);
-        }
-        VclBuffer<GmEmyLaserCurve> curves = world.EnemyCurvedLasers;
-        for (int i = 0; i < curves.Count; i++)
-        {
-            if (curves[i].LaserId == laserId) VanishLaser(curves[i], isForce);
-        }
-    }
-
     public static void ChangeLaserIntoItems(BulletObjectBase laser, bool isAutoCollect)
     {
         laser.Vanish();
@@ -59,11 +44,6 @@ public sealed class GmShotRemover(GmWorld world)
         GmItem item = world.CreateItem(GmItemType.kScore_00, pos, isGround: false);
         if (isAutoCollect) item.Behavior!.ChangeState(StgObjBehaviorStateType.kAutoCollectStart);
         GmVfxHelper.CreateCancelHexVfx(pos);
-    }
-
-    private static void VanishLaser(BulletObjectBase laser, bool isForce)
-    {
-        if ((isForce || !laser.IsNotVanish) && laser.IsAlive && !GmWorld.IsDisappearing(laser)) laser.Vanish();
     }
 
     private static void VanishAll<T>(VclBuffer<T> shots, StgObject? owner, bool isForce) where T : BulletObjectBase

@@ -63,7 +63,6 @@ internal static class ShipEffects
 
         new(kPlySpReady, -8, () => Mix(Chime(A5, 0), Chime(D6, 0.11), Chime(D5, 0.11).Gain(-8)).InRoom(-15, 0.7)),
         Effect.Of(kPlySpLvUp1, -14, Chirp(400, 1200)),
-        Effect.Of(kPlySpLvUp2, -13, Chirp(534, 1602)),
         new(kPlySpUse, -6, () => Mix(Noise().Strike(0.012).Gain(3), Sine(Curve.Drop(900, 110, 0.06)).Strike(0.2),
             Noise().At(0.015).Shape((0, 1), (0.1, 0.6), (0.5, 0)).Width(1).BandPass(Curve.Glide(900, 9000, 0.3), 1),
             Saw(Curve.Glide(A4, A5, 0.07)).Unison(5, 25).At(0.01).Strike(0.45, 0.005).HighPass(500).Gain(-6)).InRoom(-14, 0.6)),
