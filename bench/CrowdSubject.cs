@@ -43,7 +43,7 @@ public sealed class CrowdSubject(PlaytestOptions options)
     {
         if (GmMain.Instance is not { } play || !play.IsStart()) return;
         GmWorld world = GmWorld.Instance;
-        world.EnableJamSlow(false);
+        world.Speed.EnableJam = false;
         world.Player.StartInvincibleInDemo();
         for (int missing = kEnemies - StgKit.GetEnemyNum(); missing > 0; missing--)
             world.CreateEnemy(s_kinds[m_born % s_kinds.Length], Next(top: -20f, height: 200f));

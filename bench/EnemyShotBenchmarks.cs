@@ -40,10 +40,10 @@ public class EnemyShotBenchmarks
             m_stage = kEmptyStage, m_start_stage = kEmptyStage, m_game_mode = ApGameMode.kChapter,
             m_difficulty = ApDifficulty.kNormal, m_initial_rest = -1, m_initial_bomb = -1,
         });
-        GmWorld.Instance.EnableJamSlow(false);
+        GmWorld.Instance.Speed.EnableJam = false;
         for (int i = 0; i < Bullets; i++) Fire(i);
         for (int i = 0; i < kWarmUpFrames; i++) Frame();
-        if (GmWorld.Instance.GetEnemyBulletNum() != Bullets || GmWorld.Instance.Player.IsInvalidUnhitPlayer())
+        if (GmWorld.Instance.EnemyBullets.Count != Bullets || GmWorld.Instance.Player.IsInvalidUnhitPlayer())
             throw new InvalidOperationException("The bullets have left, or nothing could hit the ship.");
     }
 

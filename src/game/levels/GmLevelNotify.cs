@@ -47,9 +47,9 @@ public static class GmLevelNotify
             case SLVNotifyType.kSysAutoCollectItemAll: StgKit.AutoCollectItemAll(); break;
             case SLVNotifyType.kSysDisappearEnemyAll: ClearField(world); break;
             case SLVNotifyType.kSysRestrictiveSe: RestrictSe(world, IsOn(data)); break;
-            case SLVNotifyType.kSysRestrictiveSeVol: world.ChangeRestrictiveSeVolTo(data.work0, data.work1); break;
+            case SLVNotifyType.kSysRestrictiveSeVol: world.Moods.ChangeRestrictiveSeVolTo(data.work0, data.work1); break;
             case SLVNotifyType.kSysDispRepeatTime: DispRepeatTime(world, data); break;
-            case SLVNotifyType.kStageScrollSpeed: world.ChangeScrollSpeed(data.work0, data.work1); break;
+            case SLVNotifyType.kStageScrollSpeed: world.Moods.ChangeScrollSpeed(data.work0, data.work1); break;
             case SLVNotifyType.kStageShadow: world.ApplyShadow(IsOn(data), GetShadowOffset()); break;
             default: return false;
         }
@@ -82,8 +82,8 @@ public static class GmLevelNotify
 
     private static void RestrictSe(GmWorld world, bool isOn)
     {
-        world.RestrictiveSe = isOn;
-        world.ChangeRestrictiveSeVolTo(0f, 0f);
+        world.Moods.RestrictiveSe = isOn;
+        world.Moods.ChangeRestrictiveSeVolTo(0f, 0f);
     }
 
     private static Vector2 GetShadowOffset() => GmMain.Instance.GetSpec().GameMode == ApGameMode.kTrueChapter
@@ -92,10 +92,10 @@ public static class GmLevelNotify
 
     private static void DispRepeatTime(GmWorld world, in SLV_NOTIFY data)
     {
-        if (data.work0 > 0f) world.NotifyStartDispRepeatTime(data.work0, isCountDown: data.work1 != 0f);
-        else if (data.work1 == 0f) world.NotifyEndDispRepeatTime();
-        else if (data.work1 == 1f) world.NotifyStartCountDown();
-        else world.NotifyStopCountDown();
+        if (data.work0 > 0f) world.GameInfo.StartDispRepeatTime(data.work0, isCountDown: data.work1 != 0f);
+        else if (data.work1 == 0f) world.GameInfo.EndDispRepeatTime();
+        else if (data.work1 == 1f) world.GameInfo.StartCountDown();
+        else world.GameInfo.StopCountDown();
     }
 
     // Changes take work0 frames after a wait of work1.

@@ -37,7 +37,7 @@ public sealed partial class GmMain
         GmWorld world = GmWorld.Instance;
         if (world.Player.Rest < 1) return m_game_over_wait >= kGameOverFrames ? GmGameEndType.kGameOver : GmGameEndType.kNone;
         int enemies = IsTrueBoss ? StgKit.GetEnemyNum() : StgKit.GetEnemyNumWithoutStageObj();
-        if (enemies > 0 || !world.IsEndLevel()) return GmGameEndType.kNone;
+        if (enemies > 0 || !world.Level.IsEnd()) return GmGameEndType.kNone;
         return m_spec.m_is_all ? GmGameEndType.kReport : GmGameEndType.kClear;
     }
 

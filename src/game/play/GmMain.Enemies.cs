@@ -99,7 +99,7 @@ public sealed partial class GmMain
         m_is_boss = false;
         m_is_boss_destroyed = true;
         GmWorld.Instance.Player.IsPlaySpReadySE(false);
-        if (!m_spec.m_is_extra) GmWorld.Instance.SetUpdatingStatsGameTime(false);
+        if (!m_spec.m_is_extra) GmWorld.Instance.Speed.SetUpdatingStatsGameTime(false);
     }
 
     /// <summary>So that a replay raises the music at the same frame.</summary>

@@ -75,7 +75,7 @@ public sealed partial class GmMain
     {
         GmWorld.CreateInstance();
         GmWorld world = GmWorld.Instance;
-        StgKit.Imp = world;
+        StgKit.Imp = new GmWorldKit(world);
         GmCallBacks.OnDidInstantiateWorld();
         world.SetupLevel();
         EquipPlayer(world.Player);

@@ -61,7 +61,7 @@ public sealed partial class GmMain
     {
         if (IsPlayingReplay) EndReplay();
         if (GetGameEndType() == GmGameEndType.kNone) return;
-        GmWorld.Instance.SetUpdatingStatsGameTime(false);
+        GmWorld.Instance.Speed.SetUpdatingStatsGameTime(false);
         ResetReplaySpeed();
         OnGameEndProc?.Invoke();
     }

@@ -100,5 +100,7 @@ public sealed partial class GmWorld
         }
     }
 
+    internal static bool IsDisappearing(StgObject obj) => obj.Behavior is { State: StgObjBehaviorStateType.kDisappear };
+
     private static bool IsOnItsWayOut(StgObject obj) => obj.IsRemoving || obj.IsDead || IsDisappearing(obj);
 }

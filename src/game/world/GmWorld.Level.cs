@@ -1,6 +1,3 @@
-using Quorvane.App;
-using Quorvane.Stg;
-
 namespace Quorvane.Game;
 
 // The scripts that fill the world.
@@ -33,11 +30,9 @@ public sealed partial class GmWorld
 
     public void StartLevel()
     {
-        if (m_spec.m_is_extra) m_level_manager.StartEndless(GetDifficulty(), GmLevelSpecData.GetEndlessFactory());
+        if (m_spec.m_is_extra) m_level_manager.StartEndless((int)m_spec.m_difficulty, GmLevelSpecData.GetEndlessFactory());
         else m_level_manager.Start();
     }
-
-    public bool IsEndLevel() => m_level_manager.IsEnd();
 
     /// <summary>Nothing is left of what was before, and the music is loaded.</summary>
     public bool IsReadyToChangeStage() => m_enemy_array.Count == 0 && m_level_manager.IsReadyToStageChange();
@@ -63,13 +58,13 @@ public sealed partial class GmWorld
     private void UpdateEndlessLevel(GmEndlessMode mode, float elapsed)
     {
         mode.update(elapsed);
-        int difficulty = GetDifficulty();
+        int difficulty = (int)m_spec.m_difficulty;
         _EndlessModeLevel next = mode.canCreateBoss() ? _EndlessModeLevel.kBoss
             : mode.canCreateBonusLevel() ? _EndlessModeLevel.kBonus
             : mode.canCreateSettingsLevel() ? _EndlessModeLevel.kSettingsNovice + difficulty
             : (_EndlessModeLevel)difficulty;
         bool isBoss = next == _EndlessModeLevel.kBoss;
-        if (!m_level_manager.UpdateEndless(elapsed, difficulty, GetRank(), (int)next, isBoss)) return;
+        if (!m_level_manager.UpdateEndless(elapsed, difficulty, GmMain.Instance.Rank, (int)next, isBoss)) return;
         if (mode.isBoss()) mode.resetOnBossEnd();
         else if (mode.isBonusLevel()) mode.resetOnBonusLevelEnd();
         if (isBoss) mode.resetOnBossBegin();

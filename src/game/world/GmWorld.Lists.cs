@@ -37,6 +37,7 @@ public sealed partial class GmWorld
     public VclBuffer<GmEmyLaserCurve> EnemyCurvedLasers => m_enemy_laser_c_array.Buffer;
     public VclBuffer<GmEmyBeam> EnemyBeams => m_enemy_beam_array.Buffer;
     public VclBuffer<GmPlyBlt> PlayerBullets => m_ply_blt_array.Buffer;
+    public VclBuffer<GmPlyBlt> PlayerExplosions => m_ply_blt_exp_array.Buffer;
     public VclBuffer<GmItem> Items => m_item_array.Buffer;
 
     private void TearDownLists()

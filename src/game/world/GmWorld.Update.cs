@@ -16,20 +16,20 @@ public sealed partial class GmWorld
     /// <summary>Nothing touches any more once the play has ended.</summary>
     public void Update(float elapsed, bool isGameEnd)
     {
-        m_moods.UpdateSound(elapsed);
+        Moods.UpdateSound(elapsed);
         UpdateHitting(elapsed, isGameEnd);
 
         // A hit may have stopped time in this very frame.
-        (float worldElapsed, float playerElapsed) = m_speed.ShareOut(elapsed);
+        (float worldElapsed, float playerElapsed) = Speed.ShareOut(elapsed);
 
         NotifyAttackedEnemy();
-        m_moods.ApplySeVol();
+        Moods.ApplySeVol();
         CmnSound.UpdateTransposeTimer(worldElapsed);
         if (worldElapsed > 0f) UpdateLevel(worldElapsed);
         GmDemo.Instance.Update(elapsed);
-        m_game_info.Update(worldElapsed);
+        GameInfo.Update(worldElapsed);
         GmEmyLaser.UpdateSystem();
-        if (worldElapsed > 0f) m_moods.UpdateMaskColor(worldElapsed);
+        if (worldElapsed > 0f) Moods.UpdateMaskColor(worldElapsed);
         if (worldElapsed > 0f || playerElapsed > 0f) UpdateObjects(worldElapsed, playerElapsed);
 
         ApplyDrawing();
@@ -40,7 +40,7 @@ public sealed partial class GmWorld
     /// <summary>Objects touch where the last frame left them.</summary>
     private void UpdateHitting(float elapsed, bool isGameEnd)
     {
-        if (GetGameSpeed() * elapsed <= 0f) return;
+        if (Speed.GetGameSpeed() * elapsed <= 0f) return;
         if (isGameEnd || m_is_skip_hitting)
         {
             m_is_skip_hitting = false;
@@ -50,7 +50,7 @@ public sealed partial class GmWorld
             m_player, m_ply_blt_array.Buffer, m_ply_blt_exp_array.Buffer, m_ply_h_laser_array.Buffer, m_item_array.Buffer,
             m_enemy_array.Buffer, m_enemy_bullet_array.Buffer, m_enemy_laser_array.Buffer, m_enemy_laser_c_array.Buffer,
             m_enemy_beam_array.Buffer);
-        m_is_skip_hitting = GetGameSpeed() <= 0f; // nobody is hit twice before they could move
+        m_is_skip_hitting = Speed.GetGameSpeed() <= 0f; // nobody is hit twice before they could move
     }
 
     private void NotifyAttackedEnemy()
@@ -102,7 +102,7 @@ public sealed partial class GmWorld
     private void UpdateEnemySide(float elapsed)
     {
         UpdateList(m_enemy_array, elapsed, GmWorldDefinition.kAliveArea);
-        m_shot_wave.Update(elapsed);
+        ShotWave.Update(elapsed);
         HexMask.Update(elapsed);
         HexMaskSub.Update(elapsed);
         UpdateList(m_enemy_bullet_array, elapsed, GmWorldDefinition.kAliveArea);
@@ -135,7 +135,7 @@ public sealed partial class GmWorld
     {
         m_stage.UpdateMusicBeat(isMusicPlaying, isOnBeat);
         m_stage.Update(elapsed);
-        m_moods.UpdateScrollSpeed(elapsed);
-        m_stage.ScrollSpeed = m_moods.ScrollSpeed;
+        Moods.UpdateScrollSpeed(elapsed);
+        m_stage.ScrollSpeed = Moods.ScrollSpeed;
     }
 }

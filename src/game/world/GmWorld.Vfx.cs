@@ -30,6 +30,10 @@ public sealed partial class GmWorld
         return vfx;
     }
 
+    public int GetVfxNum() =>
+        m_vfx_circle_array.Count + m_vfx_circle_rev_array.Count + m_vfx_tex_array.Count + m_vfx_font_array.Count +
+        m_vfx_post_effect_lv0_array.Count + m_vfx_post_effect_lv1_array.Count + m_vfx_front_array.Count;
+
     private GmVfx AddVfx(GmVfx vfx)
     {
         (GeFlipArray<GmVfx> list, int[] limits) = vfx.m_vfx_draw_type switch

@@ -24,7 +24,6 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
     private readonly StgLevelManager m_level_manager;
     private readonly GmPlayer m_player;
     private readonly GmStage m_stage;
-    private readonly GmGameInfoOnBG m_game_info;
 
     public GmWorld()
     {
@@ -32,11 +31,11 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
         m_level_manager = new StgLevelManager { LevelDelegate = new GmLevelDelegate() };
         m_player = new GmPlayer();
         m_stage = new GmStage(m_spec.m_stage, isMenu: false);
-        m_game_info = new GmGameInfoOnBG(FontTheWorld);
-        m_moods = new GmWorldMoods { ScrollSpeed = m_stage.ScrollSpeed };
+        GameInfo = new GmGameInfoOnBG(FontTheWorld);
+        Moods = new GmWorldMoods { ScrollSpeed = m_stage.ScrollSpeed };
         StgObject.Scroll = new Vector2(0f, m_stage.ScrollSpeed); // not that of the play before
-        m_shot_remover = new GmShotRemover(this);
-        m_shot_wave = new GmShotWave(this, m_shot_remover);
+        ShotRemover = new GmShotRemover(this);
+        ShotWave = new GmShotWave(this, ShotRemover);
         IsBombCarrier = HasBombCarriers(m_spec);
         m_enemy_drawing_array = MakeBuckets<GmEnemy>((int)GmEmyDrawingPriority.kNum, m_enemy_array.Capacity);
         m_enemy_bullet_drawing_array = MakeBuckets<GmEmyBlt>((int)GmEmyBltDrawingPriority.kNum, m_enemy_bullet_array.Capacity);
@@ -57,6 +56,18 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
 
     public GmStage Stage => m_stage;
 
+    /// <summary>What levels and scenes change for a while.</summary>
+    public GmWorldMoods Moods { get; }
+
+    /// <summary>Signs and figures on the background.</summary>
+    public GmGameInfoOnBG GameInfo { get; }
+
+    /// <summary>Enemy shots that leave at once.</summary>
+    public GmShotRemover ShotRemover { get; }
+
+    /// <summary>Enemy shots that turn into items, one after the other.</summary>
+    public GmShotWave ShotWave { get; }
+
     /// <summary>Figures and short texts below the objects.</summary>
     public GeFont Font { get; } = CmnResource.Instance.CreateSysFont(4096);
 
@@ -75,12 +86,12 @@ public sealed partial class GmWorld : VclSimpleSingleton<GmWorld>
 
     protected override void TearDownSingleton()
     {
-        m_shot_wave.TearDown();
+        ShotWave.TearDown();
         StgObject.AssignStrongReference(ref m_last_homing_target, null);
         m_level_manager.TearDown();
         m_player.TearDown();
         TearDownLists();
-        m_moods.TearDown();
+        Moods.TearDown();
         CmnSound.EnableSe = true; // a play that ended in silence must not mute the menus
         m_stage.TearDown();
     }

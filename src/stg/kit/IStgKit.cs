@@ -21,6 +21,8 @@ public interface IStgKit
     void StopTime(float time);
     bool IsTimeStop();
     float GetTimeRateRemaining();
+
+    /// <summary>The slow-down that dense fire brings about.</summary>
     bool IsJamSlow();
     void EnableJamSlow(bool enable);
 
@@ -78,10 +80,6 @@ public interface IStgKit
     int GetEnemyNumWithoutStageObj();
     int GetAliveEnemyNum();
     int GetAliveEnemyNum(int id);
-    int GetEnemyBulletNum();
-    int GetEnemyLaserNum();
-    int GetEnemyLaserCurveNum();
-    int GetEnemyBeamNum();
 
     /// <summary>Shots of all four kinds.</summary>
     int GetEnemyBulletTotalNum();

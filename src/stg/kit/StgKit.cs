@@ -74,10 +74,6 @@ public static class StgKit
     public static int GetEnemyNumWithoutStageObj() => Imp!.GetEnemyNumWithoutStageObj();
     public static int GetAliveEnemyNum() => Imp!.GetAliveEnemyNum();
     public static int GetAliveEnemyNum(int id) => Imp!.GetAliveEnemyNum(id);
-    public static int GetEnemyBulletNum() => Imp!.GetEnemyBulletNum();
-    public static int GetEnemyLaserNum() => Imp!.GetEnemyLaserNum();
-    public static int GetEnemyLaserCurveNum() => Imp!.GetEnemyLaserCurveNum();
-    public static int GetEnemyBeamNum() => Imp!.GetEnemyBeamNum();
     public static int GetEnemyBulletTotalNum() => Imp!.GetEnemyBulletTotalNum();
     public static int GetItemNum() => Imp!.GetItemNum();
 }

@@ -22,8 +22,8 @@ public class GmBulletEmitterDelegateTests(PlayRoom room)
             .Beam(At(180f), 40f, 500f, ready: 45f, warning: 30f, life: 60f)
             .Enemy(GmEnemyType.kA01, At(90f), 3f));
         Assert.Equal((2, 1, 1, 1, 2),
-            (StgKit.GetEnemyBulletNum(), StgKit.GetEnemyLaserNum(), StgKit.GetEnemyLaserCurveNum(),
-             StgKit.GetEnemyBeamNum(), StgKit.GetEnemyNum()));
+            (world.EnemyBullets.Count, world.EnemyLasers.Count, world.EnemyCurvedLasers.Count, world.EnemyBeams.Count,
+             world.Enemies.Count));
     });
 
     [DisplayTheory]

@@ -61,9 +61,9 @@ public class GmHitTests(PlayRoom room)
     {
         world.Step(); // items learn whom to fly to
         world.CreateEnemyBullet(null, s_pos, speed, VclMath.kAngle180, canDestroyed: false, 0, 0, isSimple: false);
-        Assert.Equal(0, world.VanishEnemyBulletByBomb(s_pos, 0f, 0));
-        Assert.Equal(1, world.VanishEnemyBulletByBomb(s_pos, 10f, (int)GmStatsBulletCancelType.kBarrier));
-        Assert.Equal(0, world.VanishEnemyBulletByBomb(s_pos, 10f, 0)); // it is gone already
+        Assert.Equal(0, world.ShotRemover.RemoveByBomb(s_pos, 0f, 0));
+        Assert.Equal(1, world.ShotRemover.RemoveByBomb(s_pos, 10f, (int)GmStatsBulletCancelType.kBarrier));
+        Assert.Equal(0, world.ShotRemover.RemoveByBomb(s_pos, 10f, 0)); // it is gone already
         Assert.Equal(1, GmStats.Instance.GetBulletCancelCountByBarrier());
         world.UpdateSpeed(1f);
         Assert.Equal(1, world.GetItemNum());
@@ -77,7 +77,7 @@ public class GmHitTests(PlayRoom room)
         world.CreateEnemyBullet(null, new Vector2(160f, 230f), 0f, 0, false, 0, 0, isSimple: false);
         world.CreateEnemyBullet(null, new Vector2(10f, 560f), 0f, 0, false, 0, 0, isSimple: false);
         world.Step();
-        world.ChangeEnemyBulletIntoItem(null, isAll: true, isAutoCollect: true, -1, userData: 0);
+        world.ShotWave.Start(null, isAll: true, userData: 0);
         world.Step(9);
         Assert.Equal(0, GmStats.Instance.GetBulletCancelCountAll());
         world.Step(4);
@@ -99,7 +99,7 @@ public class GmHitTests(PlayRoom room)
     /// <summary>One collision pass, before anything could move.</summary>
     private static void Hit(GmWorld world)
     {
-        world.SetTimeRate(0.001f, 2f, player: true);
+        world.Speed.SetTimeRate(0.001f, 2f, player: true);
         world.Update(1f, isGameEnd: false);
     }
 }

@@ -25,7 +25,7 @@ public class GmWorldListTests(PlayRoom room)
     public void NothingMovesOrLeavesWhileTimeStandsStill() => room.Play(world =>
     {
         GmItem item = world.CreateItem(GmItemType.kScore_00, s_middle, isGround: false);
-        world.StopTime(10f);
+        world.Speed.StopTime(10f);
         item.RequestRemove();
         world.Step(9);
         Assert.Equal(1, world.GetItemNum());
@@ -53,13 +53,12 @@ public class GmWorldListTests(PlayRoom room)
 
     /// <summary>Explosions are tested against enemies in another way than shots, so they need a list of their own.</summary>
     [DisplayFact]
-    public void ShotsOfThePlayerAreCountedByOwner() => room.Play(world =>
+    public void ExplosionsOfThePlayerStandApart() => room.Play(world =>
     {
         world.CreatePlayerBullet(world.Player, s_middle, 1f, 0, GmPlyBltType.kHomingBomb);
         world.CreatePlayerBullet(world.Player, s_middle, 1f, 0, GmPlyBltType.kExplosionBomb);
         world.CreatePlayerBullet(null, s_middle, 1f, 0, GmPlyBltType.kWide);
-        Assert.Equal(3, world.GetPlayerBulletNum());
-        Assert.Equal(2, world.GetPlayerBulletNum(world.Player));
+        Assert.Equal((2, 1), (world.PlayerBullets.Count, world.PlayerExplosions.Count));
     });
 
     [DisplayFact]
@@ -82,7 +81,7 @@ public class GmWorldListTests(PlayRoom room)
             world.CreateParticleAdd(GmParticleType.kSphere, Vec2f.Zero, world.Player);
         }
         GmDemo.Instance.BeginReverseBlend(s_middle);
-        world.ChangeEnemyBulletIntoItem(world.Player, isAll: true, isAutoCollect: true, -1, userData: 1);
+        world.ShotWave.Start(world.Player, isAll: true, userData: 1);
         world.Step(15);
     });
 }

@@ -9,17 +9,17 @@ public class GmWorldSpeedTests(PlayRoom room)
     [DisplayFact]
     public void AStopOf30HoldsTheWorldFor29Frames() => room.Play(world =>
     {
-        world.StopTime(30f);
+        world.Speed.StopTime(30f);
         int stopped = 0;
         for (int i = 0; i < 60; i++)
         {
             world.UpdateSpeed(1f);
-            if (world.IsTimeStop()) stopped++;
+            if (world.Speed.IsTimeStop()) stopped++;
         }
         Assert.Equal(29, stopped);
-        world.SetTimeRate(0.5f, 0f, player: true); // over before a frame could see it
+        world.Speed.SetTimeRate(0.5f, 0f, player: true); // over before a frame could see it
         world.UpdateSpeed(1f);
-        Assert.Equal(1f, world.GetGameSpeed());
+        Assert.Equal(1f, world.Speed.GetGameSpeed());
     });
 
     [DisplayTheory]
@@ -27,7 +27,7 @@ public class GmWorldSpeedTests(PlayRoom room)
     [InlineData(true, 0.25f)]
     public void ASlowDownMaySpareTheShip(bool isPlayerSlowed, float expected) => room.Play(world =>
     {
-        world.SetTimeRate(0.25f, 50f, isPlayerSlowed);
+        world.Speed.SetTimeRate(0.25f, 50f, isPlayerSlowed);
         float shipTime = world.Player.Time;
         GmItem item = world.CreateItem(GmItemType.kScore_00, new Vector2(20f, 20f), isGround: false);
         world.Step(4);
@@ -40,7 +40,7 @@ public class GmWorldSpeedTests(PlayRoom room)
     {
         world.Player.GoToDisappear(withCamera: false); // it would collect the item
         GmItem item = world.CreateItem(GmItemType.kScore_00, new Vector2(20f, 20f), isGround: false);
-        world.BeginTheWorld(20f);
+        world.Speed.BeginTheWorld(20f);
         var speeds = new List<float>();
         for (int i = 0; i < 60; i++)
         {
@@ -52,7 +52,7 @@ public class GmWorldSpeedTests(PlayRoom room)
         Assert.All(speeds[14..34], speed => Assert.Equal(0.5f, speed, 4));
         Assert.True(speeds[34] is > 0.5f and < 0.6f || speeds[35] is > 0.5f and < 0.6f);
         Assert.Equal(1f, speeds[55], 4);
-        Assert.False(world.IsTheWorld());
+        Assert.False(world.Speed.IsTheWorld());
     });
 
     [DisplayFact]
@@ -60,17 +60,17 @@ public class GmWorldSpeedTests(PlayRoom room)
     {
         for (int i = 0; i < 349; i++) Fire(world); // a bullet counts twice, and 700 is dense at this difficulty
         world.UpdateSpeed(1f);
-        Assert.False(world.IsJamSlow());
+        Assert.False(world.Speed.IsJamSlow());
         Fire(world);
         for (int i = 0; i < 10; i++) world.UpdateSpeed(1f);
-        Assert.Equal(0.5f, world.GetGameSpeed(), 4);
+        Assert.Equal(0.5f, world.Speed.GetGameSpeed(), 4);
 
-        world.EnableJamSlow(false); // what runs ends as if the fire had ended
+        world.Speed.EnableJam = false; // what runs ends as if the fire had ended
         int left = 0;
-        for (; world.IsJamSlow(); left++) world.UpdateSpeed(1f);
+        for (; world.Speed.IsJamSlow(); left++) world.UpdateSpeed(1f);
         Assert.Equal(120, left + 1);
         for (int i = 0; i < 34; i++) world.UpdateSpeed(1f);
-        Assert.Equal(1f, world.GetGameSpeed());
+        Assert.Equal(1f, world.Speed.GetGameSpeed());
     });
 
     private static void Fire(GmWorld world) =>

@@ -29,7 +29,7 @@ public sealed class BotEyes(BotSkill skill, uint seed)
         GmWorld world = GmWorld.Instance;
         m_map = map;
         m_ship = shipHalfSize;
-        m_rate = world.GetGameSpeed();
+        m_rate = StgKit.GetGameSpeed();
         m_frames = framesSinceLast;
         m_time++;
         LookAtBullets(world.EnemyBullets, ship);

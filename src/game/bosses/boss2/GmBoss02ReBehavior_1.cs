@@ -13,7 +13,7 @@ public sealed class GmBoss02ReBehavior_1(StgObject obj) : GmBoss02Behavior(obj)
 
     protected override bool UpdateNormal(float elapsed)
     {
-        int alive = GmWorld.Instance.GetAliveEnemyNum(GmBoss02ReBehavior_Mini.kId);
+        int alive = StgKit.GetAliveEnemyNum(GmBoss02ReBehavior_Mini.kId);
         if (alive == 1) m_destroy_time += elapsed;
         if (alive != 0) return false;
         if (!m_done_bomb && m_destroy_time < kDestroyTime) Reward();

@@ -29,8 +29,8 @@ public sealed class GmBoss03ReBehavior_C0(StgObject obj) : GmBoss03ReBehavior(ob
         base.SetupAppear();
         PlaceCore();
         m_boss.Attr |= StgObject.Attribute.kNotDraw;
-        GmWorld.Instance.ChangeScrollSpeed(kScrollSpeed, 0f);
-        GmWorld.Instance.ChangeScrollSpeed(0f, kBrakeFrames);
+        GmWorld.Instance.Moods.ChangeScrollSpeed(kScrollSpeed, 0f);
+        GmWorld.Instance.Moods.ChangeScrollSpeed(0f, kBrakeFrames);
         foreach (Vector2 pos in s_gate) PlaceGuard(kOF00, pos.X, pos.Y);
         PlaceGuard(kOI06, 160f, -208f);
         for (int i = 0; i < kColumns; i++)
@@ -43,13 +43,13 @@ public sealed class GmBoss03ReBehavior_C0(StgObject obj) : GmBoss03ReBehavior(ob
     /// <summary>If nobody destroys it, the ground moves on and takes it along.</summary>
     protected override bool UpdateNormal(float elapsed)
     {
-        if (IsBetweenTime(kPatience)) GmWorld.Instance.ChangeScrollSpeed(kScrollSpeed, kBrakeFrames);
-        return GmWorld.Instance.GetAliveEnemyNum(kGuardId) == 0;
+        if (IsBetweenTime(kPatience)) GmWorld.Instance.Moods.ChangeScrollSpeed(kScrollSpeed, kBrakeFrames);
+        return StgKit.GetAliveEnemyNum(kGuardId) == 0;
     }
 
     protected override void SetupDisappear()
     {
         base.SetupDisappear();
-        GmWorld.Instance.ChangeScrollSpeed(0f, 60f); // the guards that follow stand still
+        GmWorld.Instance.Moods.ChangeScrollSpeed(0f, 60f); // the guards that follow stand still
     }
 }

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.GmBlaType;
@@ -27,7 +26,7 @@ public sealed class GmBoss04ReBehavior_3(StgObject obj) : GmBoss04BehaviorStern(
     {
         const float rush = 8f;
         base.RevealCore(core);
-        GmWorld.Instance.ChangeScrollSpeed(rush, 30f);
+        GmWorld.Instance.Moods.ChangeScrollSpeed(rush, 30f);
         GmWorld.Instance.Stage.ShowOnlySolids();
     }
 

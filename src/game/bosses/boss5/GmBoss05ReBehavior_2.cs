@@ -1,6 +1,4 @@
-using Quorvane.App;
 using Quorvane.Audio;
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -36,7 +34,7 @@ public sealed class GmBoss05ReBehavior_2(StgObject obj) : GmBoss05ReBehavior(obj
         base.SetupAppear();
         StgKit.EnableJamSlow(false);
         Core.SetParticle(true);
-        GmWorld.Instance.ChangeScrollSpeed(0f, 120f);
+        GmWorld.Instance.Moods.ChangeScrollSpeed(0f, 120f);
         Timeline.Of(m_boss).Wait(90f).MoveTo(kDefaultPos.X, kDefaultPos.Y, 120f, kSmooth).Run();
     }
 
@@ -79,7 +77,7 @@ public sealed class GmBoss05ReBehavior_2(StgObject obj) : GmBoss05ReBehavior(obj
                 Call(GmEnemyType.kGC10, fadeFrames: 10f, work0: 1f);
                 break;
             case Step.CallSecond:
-                GmWorld.Instance.ChangeScrollSpeed(8f, 120f);
+                GmWorld.Instance.Moods.ChangeScrollSpeed(8f, 120f);
                 Call(GmEnemyType.kD06, fadeFrames: 120f);
                 break;
             case Step.CallThird:

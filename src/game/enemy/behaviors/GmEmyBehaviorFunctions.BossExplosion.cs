@@ -25,10 +25,10 @@ public static partial class GmEmyBehaviorFunctions
             if (behavior.IsBetweenTime(explosion_time1 - 200f)) DrawLightIn(enemy);
             if (behavior.IsBetweenTime(explosion_time1 - 78f)) CmnSound.PlaySe(CmnSeType.kRevCymbal);
             if (behavior.IsBetweenTime(explosion_time1 - 20f)) CloseLines(enemy);
-            if (behavior.IsBetweenTime(explosion_time1 - 18f)) GmWorld.Instance.SilentSe = true;
+            if (behavior.IsBetweenTime(explosion_time1 - 18f)) GmWorld.Instance.Moods.SilentSe = true;
             if (behavior.IsBetweenTime(explosion_time1)) BreakBoss(enemy, explosion_time2 - explosion_time1 + 1f);
             if (behavior.IsBetweenTime(explosion_time1 + 4f)) StgKit.SetTimeRate(0.25f, 50f, player: true);
-            if (behavior.IsBetweenTime(explosion_time2 - 1f)) GmWorld.Instance.SilentSe = false;
+            if (behavior.IsBetweenTime(explosion_time2 - 1f)) GmWorld.Instance.Moods.SilentSe = false;
             if (behavior.IsBetweenTime(explosion_time2)) ScatterBoss(enemy);
             if (behavior.IsBetweenTime(explosion_time2 + 5f)) OpenLines(enemy);
             if (behavior.IsBetweenTime(explosion_time2 + 55f)) GmSound.PlayBGMAfterDestroyedBoss();

@@ -1,6 +1,4 @@
-using Quorvane.App;
 using Quorvane.Audio;
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;
@@ -107,7 +105,7 @@ public sealed partial class GmPlyBlade
 
     private void Strike(float timeBefore)
     {
-        GmWorld.Instance.VanishEnemyBulletByBlade(GetHittingCenter(), m_hitting_radius, isAutoCollect: true);
+        GmWorld.Instance.ShotRemover.RemoveByBlade(GetHittingCenter(), m_hitting_radius, isAutoCollect: true);
         if ((int)timeBefore == (int)m_blade_time) return;
         GmPlyBlt shot = GmWorld.Instance.CreatePlayerBullet(
             m_owner, m_pos, m_blt_speed, m_blade_angle, GmPlyBltType.kBladeInvisible);

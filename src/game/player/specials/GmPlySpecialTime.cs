@@ -57,7 +57,7 @@ public sealed class GmPlySpecialTime : GmPlySpecial
         CmnSound.PlaySe(CmnSeType.kPlyBombTimeBegin);
         CmnSound.PlaySe(CmnSeType.kPlyBombTimeTick);
         Shake(10f);
-        GmWorld.Instance.BeginTheWorld(kLongestStop);
+        GmWorld.Instance.Speed.BeginTheWorld(kLongestStop);
         LoseColors();
     }
 
@@ -101,7 +101,7 @@ public sealed class GmPlySpecialTime : GmPlySpecial
 
     protected override void OnEnd(bool isDead)
     {
-        GmWorld.Instance.EndTheWorld();
+        GmWorld.Instance.Speed.EndTheWorld();
         CmnSound.PlaySe(CmnSeType.kPlyBombTimeBegin);
         Shake(10f);
         ReleaseTriangles();

@@ -115,7 +115,7 @@ public sealed partial class GmDemo
             pos, 60f, 400f, 1f, 350f, 1f, attr: 0, withHexMask: false, isPrior: false);
         StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 10f, isHudShake: true);
         CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
-        GmWorld.Instance.SetUpdatingStatsGameTime(true);
+        GmWorld.Instance.Speed.SetUpdatingStatsGameTime(true);
         player.IsPlaySpReadySE(true);
         m_is_playing = false;
     }
@@ -140,9 +140,9 @@ public sealed partial class GmDemo
     private static void ShowMask(float fadeIn)
     {
         GmWorld.Instance.DrawFlag |= GmWorldDrawFlag.kMask;
-        GmWorld.Instance.ChangeMaskColor(_PreBoss05ReBegin_MaskColor, fadeIn);
+        GmWorld.Instance.Moods.ChangeMaskColor(_PreBoss05ReBegin_MaskColor, fadeIn);
     }
 
     private static void FadeMask(float duration) =>
-        GmWorld.Instance.ChangeMaskColor(new Color4f(_PreBoss05ReBegin_MaskColor, 0f), duration);
+        GmWorld.Instance.Moods.ChangeMaskColor(new Color4f(_PreBoss05ReBegin_MaskColor, 0f), duration);
 }

@@ -68,7 +68,7 @@ public sealed partial class GmWorld
     /// <summary>Shots stay readable while the rest shakes. When time stands still the shake is all there is to see.</summary>
     public void ApplyCameraNoShake()
     {
-        if (m_enable_camera_no_shake && GetGameSpeed() > 0f) m_camera_main.ApplyCameraWithoutShake();
+        if (m_enable_camera_no_shake && Speed.GetGameSpeed() > 0f) m_camera_main.ApplyCameraWithoutShake();
         else m_camera_main.ApplyCamera();
     }
 

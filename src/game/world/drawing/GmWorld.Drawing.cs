@@ -40,7 +40,7 @@ public sealed partial class GmWorld
     /// <summary>The stage calls it between its layers.</summary>
     public void DrawGameInfoOnBG()
     {
-        m_game_info.DrawOnBG();
+        GameInfo.DrawOnBG();
         if (FontTheWorld.StringCount == 0) return;
         BeginCamera(m_camera_simple);
         FontTheWorld.DrawAndClear(
@@ -51,7 +51,7 @@ public sealed partial class GmWorld
     /// <summary>Below the objects.</summary>
     public void DrawLayer0()
     {
-        if (IsDrawn(GmWorldDrawFlag.kStage)) m_game_info.DrawLayer0();
+        if (IsDrawn(GmWorldDrawFlag.kStage)) GameInfo.DrawLayer0();
         m_camera_main.ApplyCamera();
         Font.IsProportional = false;
         Font.FastDrawAndClear(GmPlyBlt.FireBlend);
@@ -67,10 +67,10 @@ public sealed partial class GmWorld
             HexMaskSub.Draw();
         }
         if (IsDrawn(GmWorldDrawFlag.kPlayer)) m_player.DrawUnhittingCore();
-        if (!IsDrawn(GmWorldDrawFlag.kMask) || m_moods.MaskColor.a <= 0f) return;
+        if (!IsDrawn(GmWorldDrawFlag.kMask) || Moods.MaskColor.a <= 0f) return;
         BeginCamera(m_camera_simple);
         VcgDraw.Blend = VcgBlendMode.kNormal;
-        VcgPrimitive.DrawRectangle2d(new Point3f(StgEnvironment.WorldCenter, 0f), StgEnvironment.WorldSize, 0, m_moods.MaskColor);
+        VcgPrimitive.DrawRectangle2d(new Point3f(StgEnvironment.WorldCenter, 0f), StgEnvironment.WorldSize, 0, Moods.MaskColor);
         EndCamera();
     }
 

@@ -31,7 +31,7 @@ public sealed class GmWorldUV
     {
         m_time += elapsed;
         if (IsSwitchMoment()) Switch();
-        else if (m_uv_type == _UVType.kPlayer) ShowAround(GmWorld.Instance.GetPlayerPos2f());
+        else if (m_uv_type == _UVType.kPlayer) ShowAround(GmWorld.Instance.Player.GetGlobalPos2f());
     }
 
     private bool IsSwitchMoment()
@@ -47,7 +47,7 @@ public sealed class GmWorldUV
         GmEnemy? enemy = m_uv_type == _UVType.kEnemy ? GmWorld.Instance.GetRandomEnemy(isUseGmRandom: false) : null;
         if (m_uv_type == _UVType.kPlayer)
         {
-            ShowAround(GmWorld.Instance.GetPlayerPos2f());
+            ShowAround(GmWorld.Instance.Player.GetGlobalPos2f());
         }
         else if (enemy != null)
         {

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using Quorvane.Ui;
@@ -43,7 +42,7 @@ public sealed class GmShotWave(GmWorld world, GmShotRemover remover)
         {
             m_is_draw_hex_mask = true;
             world.HexMask.Reset();
-            world.SetTimeRate(kSlowRate, kSlowTime, player: true);
+            world.Speed.SetTimeRate(kSlowRate, kSlowTime, player: true);
         }
         else if (m_is_draw_hex_mask)
         {
@@ -100,7 +99,7 @@ public sealed class GmShotWave(GmWorld world, GmShotRemover remover)
         const int crowd = 100;
         int num = world.EnemyBullets.Count + (int)(world.Items.Count * 0.25f) + 2 * world.Enemies.Count +
             2 * (world.EnemyLasers.Count + world.EnemyCurvedLasers.Count);
-        if (world.IsJamSlow()) num = (int)(num * 1.5f);
+        if (world.Speed.IsJamSlow()) num = (int)(num * 1.5f);
         float least = 0f;
         float most = num / (float)crowd * 5f;
         float delayMax = 12.5f;

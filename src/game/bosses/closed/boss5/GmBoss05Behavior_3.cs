@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
@@ -110,7 +109,7 @@ public sealed class GmBoss05Behavior_3(StgObject obj) : GmBoss05FirstBehavior(ob
     private static void ChangePlace(GmEnemy core)
     {
         FallNight(wait: 60f, frames: 300f);
-        GmWorld.Instance.ChangeScrollSpeed(6f, 60f);
+        GmWorld.Instance.Moods.ChangeScrollSpeed(6f, 60f);
     }
 
     private void TieBalls(GmEnemy core)
