@@ -82,11 +82,12 @@ internal static class EnemyEffects
         new(kEnemyDestroyedM2, -5, () => Mix(
             Noise().Strike(0.05, 0.0005).HighPass(1200).Gain(4), Metal(240).Strike(0.35, 0.0008).BandPass(900, 0.7).Gain(2),
             Sine(Curve.Drop(420, 120, 0.04)).Strike(0.3).Gain(4), Noise().Strike(0.4).LowPass(1800)).Drive(2.2).InRoom(-18, 0.5)),
-        new(kEnemyDestroyedL, 0, () => Mix([
-            Sine(Curve.Drop(140, 30, 0.45)).Strike(2).Gain(6), Noise().Strike(0.06).Gain(4),
-            Noise().Strike(1.3, 0.001).Width(1).LowPass(Curve.Glides((0, 9000), (0.25, 1800), (1.2, 300))).Gain(10),
+        // Short and hardly below 90 Hz: a boss fight has dozens of them, and the kick and the bass live down there.
+        new(kEnemyDestroyedL, -2, () => Mix([
+            Sine(Curve.Drop(170, 45, 0.2)).Strike(0.5).Gain(5), Noise().Strike(0.06).Gain(4),
+            Noise().Strike(1.3, 0.001).Width(1).LowPass(Curve.Glides((0, 9000), (0.25, 1800), (1.2, 300))).HighPass(90).Gain(10),
             Noise().Shape((0, 0), (0.25, 1), (2.4, 0)).Width(1).Level(Curve.Swing(11, 0.4) * Curve.Swing(6.3, 0.3))
-                .LowPass(Curve.Glide(700, 120, 2.2)).Gain(7), .. Debris()]).Drive(2.6).InRoom(-13, 1.3).Cut(0, Clip.Samples(2.5)).FadeOut(0.5)),
+                .LowPass(Curve.Glide(700, 120, 2.2)).HighPass(90).Gain(7), .. Debris()]).Drive(2.6).InRoom(-13, 1.3).Cut(0, Clip.Samples(2.5)).FadeOut(0.5)),
         Effect.Of(kEnemyExplosionS, -10, Noise().Strike(0.26, 0.002).LowPass(Curve.Glide(1500, 300, 0.2)).Gain(4),
             Sine(Curve.Drop(240, 70, 0.07)).Strike(0.24)),
     ];
