@@ -141,6 +141,7 @@ public static partial class CmnSound
         thinnings[(int)CmnSeType.kPlyShotHit] = new SeThinning(3, swing);
         thinnings[(int)CmnSeType.kPlyShotHitHyper] = new SeThinning(3, swing);
         thinnings[(int)CmnSeType.kPlyHomingLaserHit] = new SeThinning(5, swing);
+        thinnings[(int)CmnSeType.kEnemyDestroyedS1] = new SeThinning(4, swing);
         thinnings[(int)CmnSeType.kItemScore] = new SeThinning(3, tones);
         thinnings[(int)CmnSeType.kSysCountUp] = new SeThinning(4, tones);
         return thinnings;
