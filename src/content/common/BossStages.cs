@@ -11,7 +11,7 @@ internal static class BossStages
     {
         stage.StoreBackground();
         stage.Bar(1).Banner();
-        stage.Bar(2).StopAllMusic(fadeOut: kFadeFrames);
+        stage.Bar(2).StopMusic(fadeOut: kFadeFrames);
         stage.Bar(2, beat: 3f).BossWarning();
         stage.Bar(5, beat: 4f).End();
     }

@@ -61,8 +61,6 @@ public sealed partial class StageScore
     /// <summary>Without a name the one that the stage used last.</summary>
     public StageScore StopMusic(int fadeOut = 0, string? music = null) => AddMusic(SLVBgmType.kStop, music, fadeOut);
 
-    public StageScore StopAllMusic(int fadeOut = 0) => AddMusic(SLVBgmType.kStop, SLV_BGM.kAll, fadeOut);
-
     public StageScore FadeMusic(byte? volume, int over, string? music = null) =>
         AddMusic(SLVBgmType.kFade, music, over, volume);
 
@@ -70,7 +68,7 @@ public sealed partial class StageScore
 
     private StageScore AddMusic(SLVBgmType type, string? music, int fade, byte? volume = null, short loop = 0)
     {
-        if (music != null && music != SLV_BGM.kAll && !CmnSound.HasBgm(music)) Refuse($"there is no music \"{music}\"");
+        if (music != null && !CmnSound.HasBgm(music)) Refuse($"there is no music \"{music}\"");
         if (volume > 100) Refuse($"a volume of {volume} percent");
         return Add(SLVObjectType.kBgm, new SLV_BGM
         {
