@@ -16,6 +16,13 @@ internal sealed record Beat(params (Instrument Drum, string Rhythm)[] Lines)
         Cool = new((Kick, "x..x....x.x..x.."), (Snare, "....x..o.o..x..o"), (Ride, "x.x.x.x.x.x.x.x."), (Rim, "..x...x...x..x..")),
         Charge = new((Kick, "x.x...x.x.x...xx"), (Snare, "....x.......x..."), (Clap, "....x.......x..."), (Hat, "XoxoXoxoXoxoXoxo"),
             (Metal, "..x.......x.....")),
+        Wander = new((Kick, "x.......x.....x.x.....x.x......."), (Snare, "....x.......x..."), (Rim, "..x..x....x..x....x..x...x..x..."),
+            (Hat, "xo.xo.xo.xo.x.x.")), // in threes, like the arpeggio over it
+        Haste = new((Kick, "x..x....x..x...."), (Snare, "....x..o....x.oo"), (Clap, "....x.......x..."), (Hat, "XooXooXooXooXoXo"),
+            (Rim, "......x..x......")),
+        Clank = new((Kick, "x..x....x..x...."), (Snare, "....x.......x..."), (Clap, "....x.......x..."), (Metal, "x..x..x.x..x..x."), (Hat, "..x...x...x...xo")),
+        Stride = new((Kick, "x.......x......."), (Snare, "....x.......x.oo"), (Tom, "x.....x.x.......x.....x.x..x.x.x"), (Ride, "x...x...x...x...")),
+        Surge = new((Kick, "x.....x.x.x....."), (Snare, "....x.oo....x.xx"), (Tom, "x..x......x.x..."), (Ride, "x.x.x.x.x.x.x.x."), (Clap, "....x.......x...")),
         Break = new((Kick, "x.........x....."), (Snare, "........x......."), (Hat, "x.o.x.o.x.o.x.oo")),
         Broken = new((Kick, "x..x....x.x..x.."), (Snare, "....x..o.o..x..."), (Hat, "x.xxo.x.x.xxo.xo"), (Metal, "......x.......x.")),
         March = new((Kick, "x.......x......."), (Tom, "x..x..x.x..x..xx"), (Snare, "....x.......x.xx")),

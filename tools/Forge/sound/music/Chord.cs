@@ -1,7 +1,7 @@
 namespace Quorvane.Forge;
 
 /// <summary>
-/// A chord above a step of the scale, in semitones over D. It is written as that step, 1 to 7, with: M major, m minor,
+/// A chord above a step of the scale, in semitones over D, whatever its key. It is written as that step, 1 to 7, with: M major, m minor,
 /// s fourth for third, 7 and 9 with those added; b or # before it moves its root.
 /// </summary>
 internal sealed class Chord
@@ -12,7 +12,7 @@ internal sealed class Chord
 
     private Chord(List<int> tones) => m_tones = tones;
 
-    public static Chord Read(string text, Scale scale)
+    public static Chord Read(string text, Scale scale, int tonic)
     {
         int shift = text[0] switch { 'b' => -1, '#' => 1, _ => 0 }, at = shift == 0 ? 0 : 1, step = text[at] - '1';
         int root = scale.At(step) + shift;
@@ -29,7 +29,7 @@ internal sealed class Chord
                 default: throw new FormatException($"No chord is written \"{text}\".");
             }
         }
-        return new(tones);
+        return new(tones.ConvertAll(tone => tone + tonic));
     }
 
     /// <summary>The tones one after another from the root up, and on into the next octaves; the root is the first at or above <paramref name="lowest"/>.</summary>

@@ -15,6 +15,13 @@ internal sealed class Score(string key, Scale scale, int loopStart = 1, double t
     public string Key => key;
     public Scale Scale => scale;
     public double Tempo => tempo;
+
+    /// <summary>One of <see cref="Forge.Tonic"/>.</summary>
+    public int Tonic { get; init; }
+
+    /// <summary>No bass goes below it. On a root under D it would lie in the kick, so it starts from B there.</summary>
+    public int LowestBass => Tonic < Forge.Tonic.D ? 9 : 0;
+
     public int LoopStart => loopStart;
     public int BarNum { get; private set; }
 

@@ -17,7 +17,7 @@ internal sealed class Section
         m_start = bar * Score.kUnitsPerBar;
         m_length = bars * Score.kUnitsPerBar;
         var line = new List<Chord>();
-        foreach (var (name, length) in Words(chords, Score.kUnitsPerBar)) line.AddRange(Enumerable.Repeat(Chord.Read(name, score.Scale),
+        foreach (var (name, length) in Words(chords, Score.kUnitsPerBar)) line.AddRange(Enumerable.Repeat(Chord.Read(name, score.Scale, score.Tonic),
             (int)length));
         m_chords = [.. line];
     }
@@ -37,7 +37,7 @@ internal sealed class Section
             while (at + length < m_length && signs[(at + length) % signs.Length] == '-') length++;
             double loud = gain + Loudness(sign);
             Chord chord = m_chords[at % m_chords.Length];
-            int lowest = instrument.Lowest + octave * Scale.kOctave;
+            int lowest = Math.Max(instrument.Lowest + octave * Scale.kOctave, m_score.LowestBass);
             if (instrument.IsDrum) Add(instrument, at, length, 0, loud);
             else if (char.IsDigit(sign)) Add(instrument, at, length, chord.Climb(sign - '0', lowest), loud);
             else
@@ -76,6 +76,15 @@ internal sealed class Section
         return this;
     }
 
+    /// <summary>Two voices talk: the bars of a tune go to one and the other in turn.</summary>
+    public Section Talk(Instrument caller, Instrument answerer, string tune)
+    {
+        string[] bars = tune.Split('|');
+        return Sing(caller, Turns(0)).Sing(answerer, Turns(1));
+
+        string Turns(int whose) => string.Join('|', bars.Select((bar, i) => i % 2 == whose ? bar : $" -:{Score.kUnitsPerBar} "));
+    }
+
     /// <summary>A single stroke at the beginning.</summary>
     public Section Hit(params Instrument[] drums)
     {
@@ -109,7 +118,7 @@ internal sealed class Section
     private int Pitch(string name)
     {
         int shift = name[0] switch { 'b' => -1, '#' => 1, _ => 0 }, octaves = name.Count(c => c == '\'') - name.Count(c => c == ',');
-        return m_score.Scale.At(name[shift == 0 ? 0 : 1] - '1') + shift + (octaves + kSungOctave) * Scale.kOctave;
+        return m_score.Scale.At(name[shift == 0 ? 0 : 1] - '1') + shift + m_score.Tonic + (octaves + kSungOctave) * Scale.kOctave;
     }
 
     private static IEnumerable<(string Name, double Length)> Words(string text, double length)

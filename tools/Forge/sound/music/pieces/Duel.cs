@@ -14,19 +14,19 @@ internal static class Duel
 
     public static Score Boss()
     {
-        var s = new Score("bgm_boss", Scale.Minor) { Level = kLevel, Balance = { [Guitar] = 3, [Bass] = 1, [Acid] = 3 } };
+        var s = new Score("bgm_boss", Scale.Minor) { Tonic = Tonic.A, Level = kLevel, Balance = { [Guitar] = 3, [Bass] = 1, [Acid] = 3 } };
         s.Section(1, "5M").Play(Strings, "x--x--x--x--xxxx").Beat(Beat.Roll).Rise(Cymbal, 1);
         Riff(s); // 1
         Riff(s).Play(Strings, Figure.Held).Rise(Riser);
         Theme(s, Lead);
         Theme(s, Lead).Sing(Reed, DuelBelow, gain: -2);
-        Answer(s, Lead);
-        Answer(s, Lead).Play(Choir, Figure.Held).Rise(Cymbal, 1);
+        Talk(s, Horn, WakeAnswer);
+        Talk(s, Horn, RememberAnswer).Play(Choir, Figure.Held).Rise(Cymbal, 1);
         Theme(s, Blade).Play(Arp, Figure.Fall);
         Theme(s, Blade).Play(Arp, Figure.Fall).Play(Choir, Figure.Held, gain: -2);
         Breath(s);
         Breath(s).Play(Choir, Figure.Held).Rise(Riser);
-        Answer(s, Reed).Play(Arp, Figure.Fall);
+        Talk(s, Reed, TheoryAnswer).Play(Arp, Figure.Fall);
         Answer(s, Lead).Play(Arp, Figure.Fall).Rise(Riser);
         Theme(s, Lead).Play(Choir, Figure.Held, gain: -2);
         Theme(s, Lead).Sing(Bell, DuelTune, gain: -2).Play(Arp, Figure.Fall).Rise(Cymbal, 1);
@@ -59,7 +59,8 @@ internal static class Duel
         Grind(s).Sing(Bell, "5':8 4' | 5':16 | 6':8 4' | b2':16").Rise(Riser);
         Harsh(s, Blade).Sing(Reed, DuelBelow, gain: -2);
         Harsh(s, Blade).Play(Arp, Figure.Fall);
-        HarshAnswer(s, Reed);
+        s.Section(4, TrueWakeAnswerChords).Hit(Crash).Talk(Siren, Blade, TrueWakeAnswer).Play(Guitar, Figure.Chug).Play(Growl, Figure.Chug)
+            .Play(Strings, Figure.Held).Beat(Beat.Storm, Beat.Roll);
         HarshAnswer(s, Blade).Play(Choir, Figure.Held).Rise(Cymbal, 1);
         s.Section(4, "6 7 1 5M").Hit(Boom).Play(Choir, Figure.Held).Play(Growl, "0-----0---0-----").Play(Arp, Figure.Ripple)
             .Beat(Beat.Break, Beat.Fall);
@@ -98,6 +99,10 @@ internal static class Duel
 
     private static Section Answer(Score s, Instrument voice) => s.Section(4, DuelAnswerChords).Hit(Crash)
         .Sing(voice, DuelAnswer).Play(Strings, Figure.Held).Play(Guitar, Figure.Chug, gain: -2).Play(Bass, Figure.Chug).Beat(Beat.Storm, Beat.Roll);
+
+    /// <summary>A chapter's own tune, and what the boss has to say to it.</summary>
+    private static Section Talk(Score s, Instrument caller, string tune) => s.Section(4, AnswerChords).Hit(Crash)
+        .Talk(caller, Blade, tune).Play(Strings, Figure.Held).Play(Guitar, Figure.Chug, gain: -2).Play(Bass, Figure.Chug).Beat(Beat.Storm, Beat.Roll);
 
     private static Section Breath(Score s) => s.Section(4, "1 1 b2M b2M").Hit(Crash, Boom)
         .Sing(Bell, "5':3 4' 5':2 3':8 | 5':3 4' 5':2 1':8 | 4':3 3' 4':2 b2':8 | 6':3 4' b2':2 6:8").Play(Acid, "0.10.10.0.10.2.1")

@@ -11,11 +11,11 @@ internal static class Reality
 
     public static Score Chapter()
     {
-        var s = new Score("bgm_03", Scale.Dorian, loopStart: 26) { Balance = { [Acid] = 5, [Chip] = 2, [Metal] = 4, [Pad] = -3 } };
+        var s = new Score("bgm_03", Scale.Dorian, loopStart: 26) { Tonic = Tonic.A, Balance = { [Acid] = 5, [Chip] = 2, [Metal] = 4, [Pad] = -3 } };
         s.Section(1, "1").Play(Acid, kEngine).Beat(Beat.Pulse);
         Engine(s, 8).Open(400, 6000, Acid);
         Engine(s, 9).Play(Stack, Figure.Ticks);
-        Engine(s, 8).Play(Stack, Figure.Ticks).Play(Arp, Figure.Ripple).Rise(Riser);
+        Engine(s, 8).Sing(Chip, RealityTune, gain: -2).Play(Stack, Figure.Ticks).Play(Arp, Figure.Ripple).Rise(Riser);
 
         Tune(s, 8, Chip); // 26
         Tune(s, 8, Lead).Play(Pad, Figure.Held);
@@ -44,16 +44,16 @@ internal static class Reality
     /// <summary>The same machine without its casing: bare wire, and a press that never misses a beat.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_03_black", Scale.Phrygian) { Balance = { [Acid] = 4, [Metal] = 4, [Wire] = 1 } };
+        var s = new Score("bgm_03_black", Scale.Phrygian) { Tonic = Tonic.CSharp, Balance = { [Acid] = 4, [Metal] = 4, [Wire] = 1 } };
         s.Section(1, "1").Play(Acid, "0.0...0.0...0000").Play(Metal, "x..x..x.x..x..xx").Beat(Beat.Roll);
         Press(s); // 1
         Grind(s).Rise(Riser); // 9: comes back with a beat and a quarter before it
-        Press(s).Play(Stack, Figure.Ticks);
+        Turned(s).Play(Stack, Figure.Ticks);
         Press(s).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple);
         Grind(s).Play(Arp, Figure.Fall);
         Loom(s);
         Loom(s).Play(Stack, Figure.Offbeats);
-        Press(s).Play(Arp, Figure.Ripple);
+        Turned(s).Play(Arp, Figure.Ripple);
         s.Section(8, "1 1 2 2 1 1 7 2").Hit(Boom).Play(Pad, Figure.Held).Play(Acid, kEngine).Play(Deep, Figure.Root).Beat(Beat.Hush, Beat.Roll)
             .Open(300, 7000, Acid).Rise(Riser, 4);
         Press(s).Play(Stack, Figure.Stabs);
@@ -70,11 +70,11 @@ internal static class Reality
         const string kLimp = "0--0--0--0--0-0-", kHammer = "0..0..00..0..0.0", kPiston = "0-0-..0-0-0-..00";
         const string kCry = "4':3 6' 4':2 1':3 4' 6':2 | 1'':6 6':2 4':8 | 4':3 6' 4':2 2':3 4' 6':2 | 2'':6 6':2 4':8";
         const string kCall = "5':8 3' | 1':12 3':4 | 1':8 3' | 4':8 2'";
-        var s = new Score("bgm_boss3_black", Scale.Phrygian) { Level = 2, Balance = { [Guitar] = 3, [Metal] = 5, [Acid] = 3 } };
+        var s = new Score("bgm_boss3_black", Scale.Phrygian) { Tonic = Tonic.E, Level = 2, Balance = { [Guitar] = 3, [Metal] = 5, [Acid] = 3 } };
         s.Section(1, "2").Play(Guitar, "0--0--0--0--0000").Beat(Beat.Roll).Rise(Cymbal, 1);
         Machine(kHammer, "1").Sing(Acid, DuelRiff, -1).Sing(Blade, DuelRiff, gain: -2); // 1
         Machine(kHammer, "1").Sing(Acid, DuelRiff, -1).Sing(Blade, DuelRiff, gain: -2).Play(Stack, Figure.Ticks).Rise(Riser);
-        Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune);
+        Machine(kLimp, RealityAnswerChords).Talk(Chip, Blade, RealityAnswer);
         Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Choir, Figure.Held);
         Machine(kHammer, "4 4 2 2").Sing(Chip, kCry).Play(Strings, Figure.Held);
         Machine(kHammer, "4 4 2 2").Sing(Blade, kCry).Play(Strings, Figure.Held).Rise(Riser);
@@ -85,7 +85,7 @@ internal static class Reality
             .Beat(Beat.Break, Beat.Roll).Rise(Riser, 4);
         Machine(kHammer, "1 1 6 7").Sing(Reed, kCall).Play(Strings, Figure.Held);
         Machine(kHammer, "1 1 6 7").Sing(Blade, kCall).Play(Strings, Figure.Held).Play(Arp, Figure.Fall);
-        Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Stack, Figure.Stabs);
+        Machine(kLimp, RealityAnswerChords).Talk(Reed, Blade, RealityAnswer).Play(Stack, Figure.Stabs);
         Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Sing(Bell, MachineTune, gain: -2).Play(Choir, Figure.Held);
         Machine(kLimp, "1 2 1 7").Sing(Blade, MachineTune).Play(Choir, Figure.Held).Play(Arp, Figure.Fall).Rise(Cymbal, 1);
 
@@ -115,7 +115,7 @@ internal static class Reality
 
     public static Score Training()
     {
-        var s = new Score("bgm_03_pre", Scale.Dorian);
+        var s = new Score("bgm_03_pre", Scale.Dorian) { Tonic = Tonic.A };
         s.Section(1, "1").Play(Pluck, Figure.Clock).Beat(Beat.Pulse);
         for (int round = 0; round < 2; round++)
         {
@@ -137,10 +137,10 @@ internal static class Reality
 
     private static Section Tune(Score s, int bars, Instrument voice) => s.Section(bars, Long(RealityChords, bars)).Hit(Crash)
         .Sing(voice, bars == 9 ? RealityTune + kStumble : RealityTune).Play(Acid, "0.03.00.30.03.05", gain: -2).Play(Bass, kEngine)
-            .Beat(Beat.Drive, bars == 9 ? Beat.Stop : Beat.Turn);
+            .Beat(Beat.Clank, bars == 9 ? Beat.Stop : Beat.Turn);
 
     private static Section Lift(Score s, Instrument voice) => s.Section(8, RealityLiftChords).Hit(Crash, Boom)
-        .Sing(voice, RealityLift).Play(Stack, Figure.Offbeats).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Run, Beat.Roll);
+        .Sing(voice, RealityLift).Play(Stack, Figure.Offbeats).Play(Pad, Figure.Held).Play(Bass, Figure.Octaves).Beat(Beat.Clank, Beat.Roll);
 
     private static Section Quiet(Score s, int bars = 8) => s.Section(bars, Long("1 1 4 4 7 7 1 1", bars)).Hit(Boom)
         .Play(Pluck, Figure.Clock).Play(Pad, Figure.Held).Play(Deep, Figure.Root)
@@ -149,6 +149,10 @@ internal static class Reality
 
     private static Section Press(Score s) => s.Section(8, RealityChords).Hit(Crash)
         .Sing(Wire, RealityTune).Play(Acid, "0.03.00.30.03.05", gain: -2).Play(Bass, kEngine).Beat(Beat.Press, Beat.Stop);
+
+    /// <summary>The machine runs backwards: its tune upside down.</summary>
+    private static Section Turned(Score s) => s.Section(8, RealityTurnedChords).Hit(Crash, Boom)
+        .Sing(Wire, RealityTurned).Play(Acid, "0.03.00.30.03.05", gain: -2).Play(Bass, kEngine).Beat(Beat.Press, Beat.Stop);
 
     private static Section Grind(Score s) => s.Section(8, RealityChords).Hit(Crash, Boom)
         .Sing(Acid, RealityVerse, -1).Play(Wire, "0-..0-..0-0-..0-", -1, -3).Play(Bass, kEngine).Beat(Beat.Press, Beat.Turn);

@@ -11,10 +11,10 @@ internal static class Theory
 
     public static Score Chapter()
     {
-        var s = new Score("bgm_02", Scale.Dorian, loopStart: 17) { Balance = { [Pluck] = 4, [Bell] = 2, [Rim] = 2, [Ride] = 2 } };
+        var s = new Score("bgm_02", Scale.Dorian, loopStart: 17) { Tonic = Tonic.E, Balance = { [Pluck] = 4, [Bell] = 2, [Rim] = 2, [Ride] = 2 } };
         s.Section(1, "1").Play(Pluck, Figure.Threes).Rise(Cymbal, 1);
         Lattice(s).Beat(Beat.Pulse, Beat.Turn).Open(600, 7000, Pluck, Arp);
-        Lattice(s).Play(Bass, kWalk).Beat(Beat.Run, Beat.Turn);
+        Lattice(s).Sing(Bell, TheoryTune).Play(Bass, kWalk).Beat(Beat.Run, Beat.Turn);
 
         Voices(s, Reed, Keys); // 17
         Voices(s, Keys, Reed).Play(Stack, Figure.Chops);
@@ -43,19 +43,20 @@ internal static class Theory
     /// <summary>The canon on an organ over a skimming ride, colder and faster.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_02_black", Scale.Minor) { Balance = { [Organ] = 2, [Ride] = 4, [Rim] = 3, [Arp] = 1 } };
+        var s = new Score("bgm_02_black", Scale.Minor) { Balance = { [Organ] = 2, [Ride] = 4, [Rim] = 3, [Arp] = 1, [Deep] = -5 } };
         s.Section(1, "5M").Play(Organ, "x--x--x-x---x-x-").Beat(Beat.Skim);
         Canon(s, Bell);
-        Canon(s, Organ);
+        Turned(s, Keys);
         s.Section(1, "1").Hit(Crash, Boom).Play(Organ, "x-..x-..x.x.xxxx").Play(Bass, "0-..0-..0.0.0000").Beat(Beat.Stop); // 17
         s.Section(7, "1 1 4 4 6 7 5M").Hit(Crash).Play(Bass, kWalk).Play(Arp, Figure.Threes).Sing(Organ, "5':2 3' - 1' - 1' 3':4")
             .Beat(Beat.Skim, Beat.Roll);
         CanonTurn(s);
         Canon(s, Keys).Play(Pad, Figure.Held);
         CanonTurn(s).Play(Arp, Figure.Threes);
-        s.Section(8, "1 1 6 6 4 4 5M 5M").Hit(Boom).Play(Organ, Figure.Held, gain: -3).Play(Pluck, Figure.Threes).Play(Deep, Figure.Root)
-            .Beat(Beat.Hush, Beat.Roll).Rise(Riser, 4);
-        Canon(s, Chip).Play(Stack, Figure.Chops);
+        s.Section(4, TheoryTurnedChords).Sing(Keys, TheoryTurned, gain: -9).Play(Pad, Figure.Held, gain: -7).Play(Deep, Figure.Root); // 49: nothing is struck
+        s.Section(4, TheoryTurnedChords).Sing(Keys, TheoryTurned, gain: -8).Sing(Bell, TheoryTurned, gain: -8, late: kCanon).Play(Pad, Figure.Held, gain: -6)
+            .Play(Deep, Figure.Root).Play(Pluck, Figure.Clock, gain: -10).Beat(new Beat((Rim, "....o.......o...")), Beat.Roll).Rise(Riser, 1);
+        Turned(s, Chip).Play(Stack, Figure.Chops);
         Canon(s, Organ).Play(Pad, Figure.Held);
         CanonTurn(s).Play(Arp, Figure.Threes);
         s.Section(8, "1 1 4 4 6 7 1 5M").Hit(Crash, Boom).Play(Organ, Figure.Ticks, gain: -2).Play(Bass, Figure.Gallop).Play(Acid, "0.31.40.31.40.32")
@@ -80,6 +81,11 @@ internal static class Theory
 
     private static Section Canon(Score s, Instrument second) => s.Section(8, "1 4").Hit(Crash)
         .Sing(Organ, TheoryTune).Sing(second, TheoryTune, second == Organ ? 1 : 0, -4, kCanon).Play(Bass, kWalk).Play(Pluck, Figure.Clock, gain: -3)
+            .Beat(Beat.Skim, Beat.Turn);
+
+    /// <summary>The canon upside down.</summary>
+    private static Section Turned(Score s, Instrument second) => s.Section(8, TheoryTurnedChords).Hit(Crash)
+        .Sing(Organ, TheoryTurned).Sing(second, TheoryTurned, gain: -4, late: kCanon).Play(Bass, kWalk).Play(Pluck, Figure.Clock, gain: -3)
             .Beat(Beat.Skim, Beat.Turn);
 
     private static Section CanonTurn(Score s) => s.Section(8, TheoryTurnChords).Hit(Crash, Boom)

@@ -11,19 +11,19 @@ internal static class Wake
 
     public static Score Chapter()
     {
-        var s = new Score("bgm_01", Scale.Major, loopStart: 17);
+        var s = new Score("bgm_01", Scale.Major, loopStart: 17) { Tonic = Tonic.G };
         s.Section(1, "5s").Play(Pad, Figure.Held).Rise(Riser, 1).Beat(Beat.Roll);
 
-        s.Section(8, WakeChords).Hit(Crash, Boom).Play(Arp, Figure.Ripple, gain: 5).Play(Pad, Figure.Held, gain: 4)
-            .Play(Bass, Figure.Between, gain: 4).Sing(Bell, "3':8 2' | 2':8 - | 7:8 3' | 3':8 -").Beat(Beat.Walk, Beat.Turn).Open(700, 9000, Arp);
-        s.Section(8, WakeChords).Hit(Crash).Play(Arp, Figure.Ripple, gain: 3).Play(Stack, Figure.Stabs, gain: 3)
+        s.Section(8, WakeCallChords).Hit(Crash, Boom).Play(Arp, Figure.Ripple, gain: 5).Play(Pad, Figure.Held, gain: 4)
+            .Play(Bass, Figure.Between, gain: 4).Sing(Bell, WakeCall, gain: 2).Beat(Beat.Walk, Beat.Turn).Open(700, 9000, Arp);
+        s.Section(8, WakeCallChords).Hit(Crash).Sing(Reed, WakeCall).Play(Arp, Figure.Ripple, gain: 3).Play(Stack, Figure.Stabs, gain: 3)
             .Play(Bass, Figure.Eighths, gain: 3).Beat(Beat.Run, Beat.Roll).Rise(Cymbal, 1);
 
         Verse(s, Reed); // 17
         Verse(s, Lead).Play(Strings, Figure.Held);
         Bridge(s);
         Chorus(s);
-        s.Section(8, WakeChords).Hit(Crash).Sing(Bell, "5':8 3' | 2':8 -").Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs)
+        s.Section(8, WakeCallChords).Hit(Crash).Sing(Lead, WakeCall).Play(Arp, Figure.Ripple).Play(Stack, Figure.Stabs)
             .Play(Bass, Figure.Gallop)
             .Beat(Beat.Drive, Beat.Roll).Rise(Riser); // 49: its last bar leads back in after a boss
 
@@ -43,7 +43,7 @@ internal static class Wake
         Solo(s); // 145
         Verse(s, Lead).Play(Strings, Figure.Held);
         Chorus(s).Sing(Bell, WakeTune, gain: -3);
-        s.Section(8, WakeBridgeChords).Hit(Crash).Sing(Reed, "4':16 | 5' | 6' | 5' | 4':8 2' | 3':8 7 | 1':8 4' | 2':16").Play(Arp, Figure.Ripple)
+        s.Section(8, WakeCallChords).Hit(Crash).Sing(Reed, WakeCall).Play(Arp, Figure.Ripple)
             .Play(Stack, Figure.Stabs)
             .Play(Bass, Figure.Eighths).Beat(Beat.Run, Beat.Turn).Rise(Cymbal, 1);
         return s;
@@ -52,22 +52,22 @@ internal static class Wake
     /// <summary>The same tune in minor: a siren over tumbling drums, the places of the first chapter in a harsher light.</summary>
     public static Score True()
     {
-        var s = new Score("bgm_01_black", Scale.Minor) { Balance = { [Siren] = 1, [Acid] = 2, [Hat] = 1 } };
-        s.Section(1, "5M").Play(Stack, "x--x--x-x---x-x-").Beat(Beat.Roll).Rise(Cymbal, 1);
+        var s = new Score("bgm_01_black", Scale.Minor) { Tonic = Tonic.E, Balance = { [Siren] = 1, [Acid] = 2, [Hat] = 1 } };
+        s.Section(1, "7").Play(Stack, "x--x--x-x---x-x-").Beat(Beat.Roll).Rise(Cymbal, 1);
         HarshChorus(s); // at once: it starts here again after a boss
-        HarshVerse(s);
+        Turned(s);
         HarshVerse(s).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple);
         HarshBridge(s);
         HarshChorus(s).Play(Arp, Figure.Fall);
-        s.Section(8, "1 1 b2M b2M 1 1 6 5M").Hit(Crash, Boom).Play(Acid, "0.31.40.31.40.32").Play(Bass, Figure.Chug).Play(Stack, Figure.Ticks)
-            .Sing(Siren, "5':16 | - | 6' | - | 5' | 3' | 4' | #7").Beat(Beat.Tumble, Beat.Fall);
+        s.Section(8, "1 1 b2M b2M 1 1 4 7").Hit(Crash, Boom).Play(Acid, "0.31.40.31.40.32").Play(Bass, Figure.Chug).Play(Stack, Figure.Ticks)
+            .Sing(Siren, "5':16 | - | 6' | - | 5' | 3' | 1' | 2'").Beat(Beat.Tumble, Beat.Fall);
         HarshVerse(s).Play(Arp, Figure.Fall);
         HarshChorus(s).Sing(Bell, WakeTune, gain: -3);
-        s.Section(8, "6 7 1 1 6 7 4 5M").Hit(Boom).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
+        s.Section(8, "6 7 1 1 6 7 4 5").Hit(Boom).Play(Pad, Figure.Held).Play(Deep, Figure.Root).Play(Pluck, Figure.Wave)
             .Sing(Siren, "3':16 | 4' | 5' | 1' | 3' | 4' | 6' | 5'", gain: -5).Beat(Beat.Hush, Beat.Roll).Rise(Riser, 4); // 65
         HarshBridge(s);
         HarshChorus(s).Sing(Chip, WakeBelow, gain: -2);
-        HarshVerse(s).Play(Arp, Figure.Fall);
+        Turned(s).Play(Arp, Figure.Fall);
         HarshBridge(s).Play(Pad, Figure.Held);
         HarshChorus(s).Play(Pad, Figure.Held).Play(Arp, Figure.Ripple);
         return s;
@@ -76,7 +76,7 @@ internal static class Wake
     /// <summary>For practice: few voices and a clear beat.</summary>
     public static Score Training()
     {
-        var s = new Score("bgm_01_pre", Scale.Major);
+        var s = new Score("bgm_01_pre", Scale.Major) { Tonic = Tonic.G };
         s.Section(1, "5s").Play(Pluck, Figure.Wave).Beat(Beat.Pulse);
         for (int round = 0; round < 2; round++)
         {
@@ -84,7 +84,7 @@ internal static class Wake
             Light(s, WakeVerseChords, Beat.Light).Sing(voice, WakeVerse);
             Light(s, WakeVerseChords, Beat.Walk).Sing(voice, WakeVerse).Play(Pad, Figure.Held);
             Light(s, WakeChords, Beat.Walk).Sing(Chip, WakeTune).Play(Pad, Figure.Held);
-            Light(s, WakeChords, Beat.Light).Sing(Bell, "3':8 2' | 2':8 - | 7:8 3' | 3':8 -");
+            Light(s, WakeCallChords, Beat.Light).Sing(Bell, WakeCall);
             Light(s, WakeBridgeChords, Beat.Walk).Sing(voice, WakeBridge).Play(Pad, Figure.Halves);
             Light(s, WakeChords, Beat.Run).Sing(Chip, WakeTune).Sing(Keys, WakeBelow, gain: -2).Play(Pad, Figure.Held);
             Light(s, WakeVerseChords, Beat.Pulse).Sing(Bell, "6:8 1' | 1':8 6 | 5:8 3' | 2':8 -").Play(Pad, Figure.Held);
@@ -96,8 +96,8 @@ internal static class Wake
     public static Score Title()
     {
         var s = new Score("bgm_title", Scale.Major, tempo: kTitleTempo) { Level = -3 };
-        s.Section(1, "49").Play(Pad, Figure.Held, gain: 4).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
-        Glow(s, "49 5s 3 6 49 5s 19 19").Sing(Bell, "3':8 2' | 5:16 | 7:8 3' | 1':16 | 3':8 1' | 2':16 | 5':8 3' | 2':16", gain: 4)
+        s.Section(1, "29").Play(Pad, Figure.Held, gain: 4).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
+        Glow(s, "19 5s 49 1 6 3 49 5s").Sing(Bell, WakeCall, gain: 4)
             .Play(Pad, Figure.Held, gain: 2).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
         Glow(s, WakeChords).Sing(Keys, WakeTune).Play(Deep, Figure.Root);
         Glow(s, "6 4 19 5s 6 4 1 5").Sing(Reed, WakeVerse, gain: -2).Play(Deep, Figure.Root).Play(Strings, Figure.Held);
@@ -126,6 +126,11 @@ internal static class Wake
         .Sing(Chip, "3':1 6' 3' 1' 6 1' 3' 6' 7':2 6' 3' 1' | 2':1 5' 2' 7 5 7 2' 5' 7':2 5' 3' 2' | 7:1 3' 5' 7' 5' 3' 7 3' 5':2 7' 5' 3' | 6':3 3' 1':2 6:4 1' | "
             + "4':1 6' 4' 1' 6 1' 4' 6' 1'':2 6' 4' 1' | 2':1 5' 2' 7 5 7 2' 5' 7':2 5' 2' 7 | 3':1 5' 1'' 5' 3' 5' 1'' 5' 3'':4 1'' | 5':12 -:4")
         .Play(Stack, Figure.Stabs).Play(Bass, Figure.Gallop).Play(Strings, Figure.Held).Beat(Beat.Drive, Beat.Roll);
+
+    /// <summary>The chapter's call upside down: it falls where that climbed.</summary>
+    private static Section Turned(Score s) => s.Section(8, WakeTurnedChords).Hit(Crash, Boom)
+        .Sing(Siren, WakeTurned).Play(Acid, "0..3..0.0..3..5.", gain: -2).Play(Bass, Figure.Slide).Play(Stack, Figure.Thirds, gain: -2)
+            .Beat(Beat.Tumble, Beat.Fall);
 
     private static Section HarshVerse(Score s) => s.Section(8, WakeVerseChords).Hit(Crash)
         .Sing(Siren, WakeVerse).Play(Acid, "0..3..0.0..3..5.", gain: -2).Play(Bass, Figure.Chug).Play(Stack, Figure.Chops, gain: -3)
