@@ -110,13 +110,13 @@ internal static class Chapter1Moods
     public static readonly StageLook Fault = Street with
     {
         Top = Rgb(0x0C1424), Bottom = Rgb(0x100818), Light = Rgb(0x485878), Floor = Rgb(0x180C28, 0.6f),
-        Lines = Rgb(0xD070FF, 0.5f),
+        Lines = Rgb(0xD070FF, 0.5f), Place = new Vector2(0f, 10f),
     };
 
     public static readonly StageLook Crater = Street with
     {
         Top = Rgb(0x4C1C30), Bottom = Rgb(0x180820), Light = Rgb(0xC06884), Floor = Rgb(0x3C1030, 0.5f),
-        Lines = Rgb(0xFF88A8, 0.45f),
+        Lines = Rgb(0xFF88A8, 0.45f), Place = new Vector2(0f, 10f),
     };
 
     /// <summary>What the map of a stage lays on the ground becomes solid and gets these colours.</summary>

@@ -9,15 +9,12 @@ internal static class Stage104
 {
     private const float kQuay = 32f; // the middle of the outer chips
 
-    private static readonly Color4f s_quayFar = StageLooks.Rgb(0x1C4860, 0.55f);
-    private static readonly Color4f s_quayNear = StageLooks.Rgb(0x1C5C6C, 0.55f);
-
     [LevelScript(Chapter1Levels.kFolder + "stage104_1")]
     public static void Play(StageScore stage)
     {
         stage.Map(Stage104Ground.kName);
         Chapter1Moods.Harbour.Write(stage);
-        Chapter1Moods.PaintGround(stage, s_quayFar, s_quayNear);
+        Chapter1Settings.LookDown(stage, roofs: 8f);
         stage.ScrollSpeed(Stage104Ground.kScrollSpeed);
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("guns on both quays: cross their lines between two bursts")

@@ -12,15 +12,11 @@ internal static class Stage106
 {
     private const float kRoof = 32f; // the middle of the outer chips
 
-    private static readonly Color4f s_roofs = StageLooks.Rgb(0x20548C, 0.6f);
-    private static readonly Color4f s_walls = StageLooks.Rgb(0x5C3C6C, 0.6f);
-
     [LevelScript(Chapter1Levels.kFolder + "stage106_1")]
     public static void Play(StageScore stage)
     {
         stage.Map(Stage106Ground.kName);
         stage.ScrollSpeed(Stage106Ground.kScrollSpeed);
-        Chapter1Moods.PaintGround(stage, s_roofs, s_roofs);
         stage.Bar(1).Banner();
         stage.Wave("the watch at the gate: two fans, one behind the other")
             .One(GmEnemyType.kA02, x: 110f, y: 70f)
@@ -75,7 +71,6 @@ internal static class Stage106
         const ushort sinkFrames = (ushort)(2f * StageScore.kBar);
         Chapter1Moods.Lamps.Write(stage.Bar(17), over: StageScore.kBar);
         Chapter1Moods.Lamps.Accent(stage.Bar(18));
-        Chapter1Moods.PaintGround(stage, s_walls, s_walls);
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 34f, -46f), lookAt: new Point3f(0f, 4f, 30f), over: sinkFrames);
     }

@@ -13,15 +13,14 @@ internal static class Stage107
     private const float kHigh = 88f;
     private const float kAbove = -104f;
 
-    private static readonly Color4f s_lids = StageLooks.Rgb(0x2C5078, 0.5f);
-    private static readonly Color4f s_hotLids = StageLooks.Rgb(0x90281C, 0.55f);
+    private const float kLids = 6f; // their height
 
     [LevelScript(Chapter1Levels.kFolder + "stage107_0")]
     public static void LaySilos(StageScore stage)
     {
         stage.Settings().Music("CHAPTER_01").PlayerIn();
         Chapter1Moods.Silos.Write(stage);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 60f, -20f), lookAt: new Point3f(0f, 0f, 20f));
+        Chapter1Settings.LookDown(stage, kLids);
     }
 
     [LevelScript(Chapter1Levels.kFolder + "stage107_1")]
@@ -29,63 +28,58 @@ internal static class Stage107
     {
         stage.Map(Stage107Ground.kName);
         stage.ScrollSpeed(Stage107Ground.kScrollSpeed);
-        Chapter1Moods.PaintGround(stage, s_lids, s_lids);
         stage.Bar(1).Banner();
         Watch(stage, "the watch of the field: keep moving, and the trickle stays behind", y: 90f);
-        stage.Bar(3).Wave("one lid: what it throws falls straight").Silo(kMiddle, 180f);
+        stage.Bar(2).Wave("one lid: what it throws falls straight").Silo(kMiddle, 180f);
         Guards(stage.Bar(4), "guns beside the lids");
-        stage.Bar(5).Wave("two lids: stay between").Mirror(static side => side.Silo(kLeft, 170f));
+        stage.Wave("two lids: stay between").Mirror(static side => side.Silo(kLeft, 170f));
         Watch(stage.Bar(6), "a trickle, and nowhere to run but between the darts", y: 70f);
         Flowers(stage.Bar(7), "a flower: its petals bend into the lanes of the darts");
-        Fan(stage.Bar(8), "three lids make a fan: it is wide where you are");
+        Fan(stage, "three lids make a fan: it is wide where you are");
         Guards(stage.Bar(9), "guns under the fan");
         Watch(stage.Bar(10), "a crowd, worth a bomb", y: 110f, hasBomb: true);
 
         stage.Bar(12).Wave("a gunship sets posts, and its darts come between them").One(GmEnemyType.kB06, kMiddle, y: 20f);
-        stage.Bar(13).Wave("and two lids under it").Mirror(static side => side.Silo(kLeft, 150f));
+        stage.Wave("and two lids under it").Mirror(static side => side.Silo(kLeft, 150f));
         Guards(stage.Bar(14), "guns behind the posts");
         Watch(stage.Bar(15), "late watchmen, and one of them carries a bomb", y: 80f, hasBomb: true);
         Flowers(stage, "and the flower that they watched");
         stage.Bar(17).Wave("garlands over the crates: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
-        Across(stage.Bar(19), "lids at the edges throw across: up, or down, but not along", isFromLeft: true);
-        Watch(stage, "watchmen above the crossing", y: 60f);
-        Across(stage.Bar(21), "and back", isFromLeft: false);
-        Flowers(stage, "a flower over the crossing");
+        Across(stage.Bar(18), "lids at the edges throw across: up, or down, but not along", isFromLeft: true);
+        Watch(stage.Bar(19), "watchmen above the crossing", y: 60f);
+        Across(stage.Bar(20), "and back", isFromLeft: false);
+        Flowers(stage.Bar(21), "a flower over the crossing");
 
+        Fan(stage.Bar(22), "the fan again, quicker to be left");
         Burn(stage);
-        Fan(stage, "the fan again, quicker to be left");
         Watch(stage.Bar(24), "the second watch", y: 100f);
         Guards(stage.Bar(25), "crates that answer, beside guns");
         Flowers(stage, "and a flower behind them");
-        Across(stage.Bar(26), "down and across: two rows in turn", isFromLeft: true);
-        Fan(stage.Bar(27), "into the same street");
+        Across(stage, "down and across: two rows in turn", isFromLeft: true);
+        Fan(stage.Bar(26), "into the same street");
         Watch(stage.Bar(28), "the last crowd, and the last bomb", y: 80f, hasBomb: true);
 
         stage.Bar(30).Wave("two gunships, one low and one high: their posts make a corridor")
             .One(GmEnemyType.kB06, x: 90f, y: 40f)
             .One(GmEnemyType.kB06, x: 230f, y: -40f, after: 4f);
-        Across(stage.Bar(32), "through the corridor", isFromLeft: false);
+        Across(stage.Bar(31), "through the corridor", isFromLeft: false);
         Guards(stage.Bar(33), "guns at its sides");
-        Fan(stage.Bar(34), "and a fan over it");
+        Fan(stage, "and a fan over it");
         Watch(stage.Bar(35), "whoever is left", y: 70f);
         Flowers(stage.Bar(36), "the last flower");
-        Across(stage.Bar(37), "all lids", isFromLeft: true);
+        Across(stage, "all lids", isFromLeft: true);
         Fan(stage, "at once");
         Watch(stage.Bar(38), "and all watchmen", y: 100f);
         stage.Bar(40).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
 
-    /// <summary>On the beat the lines between the silos begin to burn, and the ship sees far ahead.</summary>
+    /// <summary>On the beat the lines between the silos begin to burn.</summary>
     private static void Burn(StageScore stage)
     {
-        const ushort tipFrames = (ushort)(2f * StageScore.kBar);
         Chapter1Moods.Furnace.Write(stage.Bar(22), over: StageScore.kBar);
         Chapter1Moods.Furnace.Accent(stage.Bar(23));
-        Chapter1Moods.PaintGround(stage, s_hotLids, s_hotLids);
-        stage.Camera(
-            GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 40f, -52f), lookAt: new Point3f(0f, 0f, 36f), over: tipFrames);
     }
 
     private static void Fan(StageScore stage, string idea) => stage.Wave(idea)
@@ -99,10 +93,11 @@ internal static class Stage107
         else wave.Mirrored(static side => side.Silo(kLeft, 110f).Mirrored(static other => other.Silo(kLeft, 100f, after: 4f)));
     }
 
-    /// <summary>Darts gather over a lid and fly off one by one.</summary>
+    /// <summary>A lid glows for a bar on its way down. Then darts gather over it and fly off one by one.</summary>
     private static EnemyWave Silo(this EnemyWave wave, float x, float heading, float after = 0f) => wave.One(
-        GmEnemyType.kEmC01, x, kHigh, after,
-        Spawners.Throw(every: StageScore.kBeat / 2f, count: By(4, 4, 4, 8, 8), heading: heading, after: By(40f, 38f, 38f, 22f, 18f), isOnGround: true));
+        GmEnemyType.kEmC01, x, kHigh - Stage107Ground.kRow, after,
+        Spawners.Throw(
+            every: StageScore.kBeat / 2f, count: By(4, 4, 4, 8, 8), heading: heading, after: By(40f, 38f, 38f, 22f, 18f), isOnGround: true, glow: StageScore.kBar));
 
     /// <summary>A gun on each outer lid, and a crate that answers in the middle.</summary>
     private static void Guards(StageScore stage, string idea) => stage.Wave(idea)

@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;
@@ -7,40 +6,14 @@ namespace Quorvane.Content;
 internal static class Stage107Ground
 {
     public const string kName = "stage107_ground";
-    public const float kScrollSpeed = 3f * GmStageMapData.kChipSize / StageScore.kBar; // three chips a bar
+    public const float kRow = 560f / 3f; // of the field, from lids to lids: a fifth of the landscape
+    public const float kScrollSpeed = kRow / StageScore.kBar;
 
-    private static readonly string[] s_lids =
-    [
-        "     ",
-        "o o o",
-        "     ",
-    ];
-
-    private static readonly string[] s_yard =
-    [
-        " c c ",
-        "o o o",
-        " c c ",
-    ];
-
-    private static readonly string[] s_works =
-    [
-        "#   #",
-        "o o o",
-        "# + #",
-    ];
+    private static readonly string[] s_lids = ["", "", ""];
+    private static readonly string[] s_yard = [" c c ", "", " c c "];
 
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
     [LevelMap(Chapter1Levels.kFolder + kName)]
-    public static readonly SMP_HEAD Map = LevelMaps.Draw(
-        ToChip, [.. Enumerable.Repeat<string[]>([.. s_works, .. s_works, .. s_yard, .. s_lids, .. s_yard, .. s_lids], 9).SelectMany(static block => block)]);
-
-    private static GmMapChipType ToChip(char letter) => letter switch
-    {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
-        'o' => GmMapChipType.kDispFillAndCrossLineRect_FG,
-        'c' => GmMapChipType.kDispLineRect_FG | (GmMapChipType)((int)GmMapChipType.kEnemyOC00 << 8),
-        _ => GmMapChipType.kDispNone,
-    };
+    public static readonly SMP_HEAD Map = Chapter1Crates.Draw(
+        [.. Enumerable.Repeat<string[]>([.. s_lids, .. s_lids, .. s_yard, .. s_lids, .. s_yard, .. s_lids], 9).SelectMany(static block => block)]);
 }

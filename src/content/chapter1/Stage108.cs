@@ -16,7 +16,7 @@ internal static class Stage108
     public static void Play(StageScore stage)
     {
         Chapter1Moods.Glass.Write(stage);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 70f, -6f), lookAt: new Point3f(0f, 0f, 4f));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 72f, 44f), lookAt: new Point3f(0f, 0f, 54f));
         stage.Bar(1).Banner();
         Divers(stage, "divers: they come where you stand, so stand somewhere else", x: 100f);
         Climb(stage.Bar(2, beat: 3f), "one climbs: go up behind it, and stay there", x: 60f);

@@ -13,8 +13,6 @@ internal static class Stage109
     private const float kRoof = 32f; // the middle of the outer chips
     private const int kPatience = 12; // bars
 
-    private static readonly Color4f s_stores = StageLooks.Rgb(0x64482C, 0.5f);
-
     [LevelScript(Chapter1Levels.kFolder + "stage109_1")]
     public static void Roofs(StageScore stage)
     {
@@ -46,7 +44,6 @@ internal static class Stage109
         stage.Map(Stage109Ground.kName);
         stage.ScrollSpeed(Stage109Ground.kScrollSpeed);
         Chapter1Moods.Yards.Accent(stage);
-        Chapter1Moods.PaintGround(stage, s_stores, s_stores);
         Guns(stage, "guns over the crates", GmEnemyType.kGA00);
         Splitters(stage, "pieces over the guns", x: 110f, y: 80f);
         Guns(stage.Bar(3), "guns that aim", GmEnemyType.kGA01);
@@ -90,7 +87,7 @@ internal static class Stage109
         const ushort tipFrames = (ushort)(2f * StageScore.kBar);
         stage.ScrollSpeed(5f, over: StageScore.kBar);
         Chapter1Moods.Crater.Write(stage, over: StageScore.kBar);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 34f, -46f), lookAt: new Point3f(0f, 4f, 30f), over: tipFrames);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 62f, -36f), lookAt: new Point3f(0f, 6f, 30f), over: tipFrames);
         stage.Wave("spokes that wind over the crater").One(GmEnemyType.kC09, x: 160f, y: -180f);
         Splitters(stage.Bar(3), "pieces between the spokes", x: 60f, y: 80f);
         Hooks(stage.Bar(5), "hooks", y: 100f);

@@ -65,7 +65,7 @@ internal static class StageT101
             .Rise(Wall)
             .Mirrored(static side => side.Rise(Wall, after: 4f))
             .Row(GmEnemyType.kA18, from: (100f, 80f), to: (220f, 120f), count: 2, everyBeats: 2f);
-        TrueChapter1Moods.PassBeforeSun(stage, 21, TrueChapter1Moods.Morning);
+        TrueChapter1Moods.PassBeforeSun(stage, 21, TrueChapter1Moods.Sunrise);
         stage.Wave("a gunship takes the top away: down, between the streams")
             .One(GmEnemyType.kB01, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(Wall, after: 4f))
@@ -82,8 +82,8 @@ internal static class StageT101
     private static void Sunrise(StageScore stage, int bar)
     {
         const ushort tipFrames = (ushort)(2f * StageScore.kBar);
-        TrueChapter1Moods.Morning.Write(stage.Bar(bar), over: StageScore.kBar);
-        TrueChapter1Moods.Morning.Accent(stage.Bar(bar + 1));
+        TrueChapter1Moods.Sunrise.Write(stage.Bar(bar), over: StageScore.kBar);
+        TrueChapter1Moods.Sunrise.Accent(stage.Bar(bar + 1));
         stage.ScrollSpeed(4f, over: StageScore.kBar);
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 52f, -34f), lookAt: new Point3f(0f, 0f, 34f), over: tipFrames);

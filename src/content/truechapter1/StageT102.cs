@@ -30,8 +30,8 @@ internal static class StageT102
         stage.Bar(9).Wave("garlands in the smoke: breathe")
             .Garland(x: 160f, count: 12, width: 90f);
 
-        TrueChapter1Moods.Morning.Write(stage.Bar(10), over: StageScore.kBar);
-        TrueChapter1Moods.Morning.Accent(stage.Bar(11));
+        TrueChapter1Moods.Clear.Write(stage.Bar(10), over: StageScore.kBar);
+        TrueChapter1Moods.Clear.Accent(stage.Bar(11));
         stage.ScrollSpeed(3.5f, over: StageScore.kBar);
         stage.Wave("the lamplighter: his rings come to rest, and lanterns hang between them")
             .One(GmEnemyType.kA20, x: 160f)
@@ -44,7 +44,7 @@ internal static class StageT102
             .Street(from: (40f, 170f), to: (280f, 170f))
             .Mirror(static side => side.One(GmEnemyType.kA18, x: 90f, y: 70f, after: 1f))
             .Mirror(static side => side.One(GmEnemyType.kA24, x: 40f, after: 5f));
-        TrueChapter1Moods.PassBeforeSun(stage, 19, TrueChapter1Moods.Morning);
+        TrueChapter1Moods.PassBeforeSun(stage, 19, TrueChapter1Moods.Clear);
         stage.Wave("the keeper stands over all that still burns")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(160f, 90f))
             .Mirror(static side => side.Lantern(x: 50f, y: 150f, after: 3f).Lantern(x: 90f, y: 210f, after: 5f));

@@ -18,7 +18,8 @@ internal static class StageT104
     public static void Play(StageScore stage)
     {
         TrueChapter1Moods.Glitter.Write(stage);
-        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kPier, chipsPerBar: 2f, rgb: 0x9C6C48);
+        Chapter1Settings.LookDown(stage, roofs: 8f);
+        stage.ScrollSpeed(2f * GmStageMapData.kChipSize / StageScore.kBar);
         stage.Bar(1).Banner();
         stage.Wave("a heart over the pier, and guns that fire outward: sail along the edge")
             .BeatingHeart(kMiddle, after: 1f)
@@ -63,12 +64,11 @@ internal static class StageT104
         stage.Bar(26).End();
     }
 
-    /// <summary>The sun reaches the water on the beat on which the last of the pier has passed.</summary>
+    /// <summary>The ship changes over to the water between two piers, and on the beat the sun reaches it.</summary>
     private static void Part(StageScore stage, int bar)
     {
         TrueChapter1Moods.Harbour.Write(stage.Bar(bar - 1), over: StageScore.kBar);
         TrueChapter1Moods.Harbour.Accent(stage.Bar(bar));
-        TrueChapter1Ground.Paint(stage, 0xC8945C);
     }
 
     private static EnemyWave Lighthouse(this EnemyWave wave) =>

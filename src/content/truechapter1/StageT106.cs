@@ -16,7 +16,8 @@ internal static class StageT106
     [LevelScript(TrueChapter1Levels.kFolder + "stageT106_1")]
     public static void Play(StageScore stage)
     {
-        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kHouses, chipsPerBar: 3f, rgb: 0xB07C4C);
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kHouses);
+        TrueChapter1Moods.Houses.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("a weaver over the roofs").Weaver(kMiddle, after: 1f);
         stage.Bar(2, beat: 3f).Wave("hooks out of both ways, and guns that look up")

@@ -17,13 +17,13 @@ internal static class StageT107
     {
         TrueChapter1Settings.Start(stage);
         TrueChapter1Moods.Chalk.Write(stage);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 60f, -20f), lookAt: new Point3f(0f, 0f, 20f));
+        Chapter1Settings.LookDown(stage, roofs: 14f);
     }
 
     [LevelScript(TrueChapter1Levels.kFolder + "stageT107_1")]
     public static void Play(StageScore stage)
     {
-        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kSilos, chipsPerBar: 3f, rgb: 0xA88C68);
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kSilos);
         stage.Bar(1).Banner();
         stage.Wave("a heart over the field, and one line of darts that falls into its lid")
             .BeatingHeart(kMiddle, after: 1f)
@@ -86,12 +86,8 @@ internal static class StageT107
     /// <summary>The sun stands in the lids, and the field turns to clay.</summary>
     private static void Kindle(StageScore stage, int bar)
     {
-        const ushort tipFrames = (ushort)(2f * StageScore.kBar);
         TrueChapter1Moods.Clay.Write(stage.Bar(bar - 1), over: StageScore.kBar);
         TrueChapter1Moods.Clay.Accent(stage.Bar(bar));
-        TrueChapter1Ground.Paint(stage, 0xC86C40);
-        stage.Camera(
-            GmStage3dDrawType.kCubeArt, eye: new Point3f(12f, 44f, -44f), lookAt: new Point3f(0f, 0f, 32f), over: tipFrames);
     }
 
     /// <summary>From the left, from straight above and from the right, a bar apart.</summary>

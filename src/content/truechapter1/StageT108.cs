@@ -16,7 +16,7 @@ internal static class StageT108
     public static void Play(StageScore stage)
     {
         TrueChapter1Moods.Panes.Write(stage);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 68f, -10f), lookAt: new Point3f(0f, 0f, 8f));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 68f, 34f), lookAt: new Point3f(0f, 0f, 52f));
         stage.Bar(1).Banner();
         stage.Wave("one climbs past you: under it is room")
             .Climb(x: 60f, after: 1f)
@@ -74,7 +74,7 @@ internal static class StageT108
         TrueChapter1Moods.Prism.Accent(stage.Bar(bar));
         stage.ScrollSpeed(5f, over: StageScore.kBar);
         stage.Camera(
-            GmStage3dDrawType.kCubeArt, eye: new Point3f(-16f, 50f, -30f), lookAt: new Point3f(4f, 0f, 20f), over: tipFrames);
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(-16f, 56f, 4f), lookAt: new Point3f(4f, 0f, 54f), over: tipFrames);
     }
 
     private static EnemyWave Climb(this EnemyWave wave, float x, float after = 0f) =>

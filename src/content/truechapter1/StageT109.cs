@@ -42,7 +42,7 @@ internal static class StageT109
     [LevelScript(TrueChapter1Levels.kFolder + "stageT109_2")]
     public static void Yards(StageScore stage)
     {
-        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kYards, chipsPerBar: 3f, rgb: 0xA87844);
+        TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kYards);
         TrueChapter1Moods.Stores.Accent(stage);
         stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).BeatingHeart(x: 160f, after: 1f);
         stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody")

@@ -6,127 +6,138 @@ namespace Quorvane.Content;
 /// <summary>One morning over the roofs of the first chapter, from the hour before the sun to the wind that it wakes.</summary>
 internal static class TrueChapter1Moods
 {
-    public static readonly StageLook Morning = TrueChapters[0];
+    public static readonly StageLook Morning = TrueChapters[0] with { Place = Vector2.Zero };
 
     /// <summary>The last minute of the night: the roofs have edges, but no colour yet.</summary>
     public static readonly StageLook FirstLight = Morning with
     {
-        Top = Rgb(0x3C2440), Bottom = Rgb(0x061C34), Light = Rgb(0x8C7C9C), Floor = Rgb(0x0A2848, 0.88f),
-        Lines = Rgb(0xB0B0E0, 0.3f),
+        Top = Rgb(0x3C2440), Bottom = Rgb(0x061C34), Light = Rgb(0xB08070), Floor = Rgb(0x0A2848, 0.88f),
+        Lines = Rgb(0xB0B0E0, 0.3f), Place = new Vector2(0f, -9f),
     };
+
+    /// <summary>The sun over the highest roofs; the water has taken the others.</summary>
+    public static readonly StageLook Sunrise = Morning with { Place = FirstLight.Place };
 
     /// <summary>Smoke of lanterns that burned all night.</summary>
     public static readonly StageLook Smoke = Morning with
     {
         Top = Rgb(0x6C3038), Bottom = Rgb(0x141C38), Light = Rgb(0xF09890), Floor = Rgb(0x201C40, 0.85f),
-        Lines = Rgb(0xFFB8B0, 0.3f),
+        Lines = Rgb(0xFFB8B0, 0.3f), Place = new Vector2(0f, 8f),
     };
+
+    public static readonly StageLook Clear = Morning with { Place = Smoke.Place };
 
     /// <summary>Dust in the air, and the sun behind it.</summary>
     public static readonly StageLook Dust = Morning with
     {
-        Top = Rgb(0x805420), Bottom = Rgb(0x14302C), Light = Rgb(0xF8C878), Floor = Rgb(0x183830, 0.85f),
-        Lines = Rgb(0xFFE8A0, 0.3f),
+        Top = Rgb(0x80481C), Bottom = Rgb(0x14302C), Light = Rgb(0xF8AC60), Floor = Rgb(0x183830, 0.85f),
+        Lines = Rgb(0xFFE8A0, 0.3f), Place = new Vector2(0f, 0f),
     };
 
     /// <summary>The still air in the middle of a storm.</summary>
     public static readonly StageLook Eye = Morning with
     {
-        Top = Rgb(0x345468), Bottom = Rgb(0x06283C), Light = Rgb(0xFFD8B0), Floor = Rgb(0x0C3C54, 0.85f),
-        Lines = Rgb(0xC8F0FF, 0.35f),
+        Top = Rgb(0x704428), Bottom = Rgb(0x06283C), Light = Rgb(0xFFC090), Floor = Rgb(0x0C3C54, 0.85f),
+        Lines = Rgb(0xC8F0FF, 0.35f), Place = new Vector2(0f, 0f),
     };
 
     /// <summary>Open water, and the sun low over it.</summary>
     public static readonly StageLook Glitter = Morning with
     {
-        Top = Rgb(0x5C5858), Bottom = Rgb(0x042C44), Light = Rgb(0xF0C8A0), Floor = Rgb(0x084460, 0.95f),
-        Lines = Rgb(0xFFE4C0, 0.4f), Place = new Vector2(0f, -14f),
+        Top = Rgb(0x6C5038), Bottom = Rgb(0x042C44), Light = Rgb(0xF0B080), Floor = Rgb(0x084460, 0.95f),
+        Lines = Rgb(0xFFE4C0, 0.4f), Place = new Vector2(0f, 0f),
     };
 
     /// <summary>The same water once the sun has reached it.</summary>
     public static readonly StageLook Harbour = Glitter with
     {
-        Top = Rgb(0x4C7478), Bottom = Rgb(0x0C4850), Light = Rgb(0xFFD890), Floor = Rgb(0x0C5C68, 0.92f),
-        Lines = Rgb(0xFFF0B8, 0.5f),
+        Top = Rgb(0x784C28), Bottom = Rgb(0x0C4850), Light = Rgb(0xF8B468), Floor = Rgb(0x0C5C68, 0.92f),
+        Lines = Rgb(0xFFF0B8, 0.5f), Place = new Vector2(19.2f, 0f),
     };
 
     /// <summary>A thunderhead stands before the sun.</summary>
     public static readonly StageLook Thunder = Morning with
     {
-        Top = Rgb(0x40344C), Bottom = Rgb(0x0C2030), Light = Rgb(0xB89CA8), Floor = Rgb(0x182C44, 0.88f),
-        Lines = Rgb(0xE0C8E8, 0.3f),
+        Top = Rgb(0x40344C), Bottom = Rgb(0x0C2030), Light = Rgb(0xC89880), Floor = Rgb(0x182C44, 0.88f),
+        Lines = Rgb(0xE0C8E8, 0.3f), Place = new Vector2(0f, 0f),
     };
 
     /// <summary>The sun under the cloud's edge.</summary>
     public static readonly StageLook Gold = Morning with
     {
         Top = Rgb(0x8C4810), Bottom = Rgb(0x201C30), Light = Sun(0xFFA848), Floor = Rgb(0x281C38, 0.88f),
-        Lines = Rgb(0xFFD080, 0.4f),
+        Lines = Rgb(0xFFD080, 0.4f), Place = new Vector2(0f, -8.2f),
     };
 
-    /// <summary>White walls, and a shadow behind each.</summary>
+    /// <summary>What was the street is a row of houses, with a way on either side.</summary>
+    public static readonly StageLook Houses = Morning with { Light = Rgb(0xE09C60), Place = new Vector2(25f, 0f) };
+
+    /// <summary>Pale walls, and a shadow behind each.</summary>
     public static readonly StageLook Noonward = Morning with
     {
-        Top = Rgb(0x6C7488), Bottom = Rgb(0x0C2C58), Light = Sun(0xE8E0DC), Floor = Rgb(0x103460, 0.85f),
-        Lines = Rgb(0xFFF0D8, 0.35f), Place = new Vector2(0f, 9f),
+        Top = Rgb(0x785030), Bottom = Rgb(0x0C2C58), Light = Rgb(0xE8AC70), Floor = Rgb(0x103460, 0.85f),
+        Lines = Rgb(0xFFF0D8, 0.35f), Place = new Vector2(25f, 5f),
     };
 
     /// <summary>A field of concrete, pale before the day begins.</summary>
     public static readonly StageLook Chalk = Morning with
     {
-        Top = Rgb(0x5C5448), Bottom = Rgb(0x102830), Light = Rgb(0xE8D8C0), Floor = Rgb(0x1C3840, 0.88f),
-        Lines = Rgb(0xFFF0D0, 0.3f),
+        Top = Rgb(0x5C4030), Bottom = Rgb(0x102830), Light = Rgb(0xF0AC80), Floor = Rgb(0x1C3840, 0.88f),
+        Lines = Rgb(0xFFF0D0, 0.3f), Place = new Vector2(0f, 8f),
     };
 
     /// <summary>The same field with the sun in its lids.</summary>
     public static readonly StageLook Clay = Chalk with
     {
         Top = Rgb(0x80381C), Bottom = Rgb(0x241824), Light = Sun(0xF88850), Floor = Rgb(0x301C2C, 0.88f),
-        Lines = Rgb(0xFFA878, 0.45f),
+        Lines = Rgb(0xFFA878, 0.45f), Place = new Vector2(0f, 8f),
     };
 
     /// <summary>A floor of clear glass with the light of the sky in it.</summary>
     public static readonly StageLook Panes = Morning with
     {
-        Top = Rgb(0x54605C), Bottom = Rgb(0x042838), Light = Rgb(0xD8E8D8), Floor = Rgb(0x0C4450, 0.55f),
-        Lines = Rgb(0xE8FFF4, 0.4f),
+        Top = Rgb(0x6C4830), Bottom = Rgb(0x042838), Light = Rgb(0xF8B078), Floor = Rgb(0x0C4450, 0.55f),
+        Lines = Rgb(0xE8FFF4, 0.4f), Place = new Vector2(0f, -8.5f),
     };
 
     /// <summary>And once the sun breaks in it.</summary>
     public static readonly StageLook Prism = Panes with
     {
-        Top = Rgb(0x744058), Bottom = Rgb(0x0C2448), Light = Sun(0xF0A8B0), Floor = Rgb(0x202458, 0.6f),
-        Lines = Rgb(0xFFD0E0, 0.5f),
+        Top = Rgb(0x744058), Bottom = Rgb(0x0C2448), Light = Sun(0xF8A880), Floor = Rgb(0x202458, 0.6f),
+        Lines = Rgb(0xFFD0E0, 0.5f), Place = new Vector2(0f, -8.5f),
     };
 
     /// <summary>The crater, into which the sun does not reach yet.</summary>
     public static readonly StageLook Pit = Morning with
     {
-        Top = Rgb(0x50241C), Bottom = Rgb(0x140C1C), Light = Rgb(0xB07060), Floor = Rgb(0x201424, 0.85f),
-        Lines = Rgb(0xFF9070, 0.45f),
+        Top = Rgb(0x50241C), Bottom = Rgb(0x140C1C), Light = Rgb(0xD88860), Floor = Rgb(0x201424, 0.85f),
+        Lines = Rgb(0xFF9070, 0.45f), Place = new Vector2(0f, 10f),
     };
 
     public static readonly StageLook Stores = Morning with
     {
         Top = Rgb(0x7C5824), Bottom = Rgb(0x0C2C34), Light = Sun(0xF0B868), Floor = Rgb(0x143840, 0.88f),
-        Lines = Rgb(0xFFE0A0, 0.35f),
+        Lines = Rgb(0xFFE0A0, 0.35f), Place = new Vector2(0f, 0f),
     };
 
     /// <summary>The day is over, and the roofs are red.</summary>
     public static readonly StageLook Late = Morning with
     {
         Top = Rgb(0x702C30), Bottom = Rgb(0x181C40), Light = Sun(0xE07868), Floor = Rgb(0x201C48, 0.85f),
-        Lines = Rgb(0xFFB0A8, 0.35f),
+        Lines = Rgb(0xFFB0A8, 0.35f), Place = new Vector2(0f, -9.5f),
     };
 
-    /// <summary>The colours of the very first night.</summary>
-    public static readonly StageLook Home = Chapter1Moods.Night with { Lines = Rgb(0x9CE8FF, 0.5f) };
+    /// <summary>The sky of the very first night, and the last of the sun on the roofs.</summary>
+    public static readonly StageLook Home = Chapter1Moods.Night with
+    {
+        Light = Rgb(0xD08860), LightDir = Morning.LightDir, Lines = Rgb(0x9CE8FF, 0.5f), Place = Vector2.Zero,
+    };
 
     /// <summary>The boss turns all colours round, and then this is a white street with blue shadows.</summary>
     public static readonly StageLook Daylight = Morning with
     {
-        Top = Rgb(0x503018), Bottom = Rgb(0x1C1408), Light = Rgb(0xB08850), Floor = Rgb(0x38240C, 0.85f),
-        Lines = Rgb(0xC08850, 0.45f),
+        Top = Rgb(0x503018), Bottom = Rgb(0x1C1408), Light = Rgb(0xC88048), Floor = Rgb(0x38240C, 0.85f),
+        Lines = Rgb(0xC08850, 0.45f), Place = new Vector2(0f, 8f),
     };
 
     /// <summary>

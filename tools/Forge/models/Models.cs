@@ -7,6 +7,8 @@ internal static class Models
     {
         string folder = Directory.CreateDirectory(Path.Combine(assets, "Model")).FullName;
         File.WriteAllText(Path.Combine(folder, "GmCubeData.tsv"), string.Join('\n', Landscapes.Cubes()) + '\n');
+        SaveCubes(folder, Chapter1Grounds.All);
+        Save(folder, "GmCubeData", Chapter1Grounds.Round);
         SaveCubes(folder, Chapter2Grounds.All);
         Save(folder, "hex_belt", Chapter3Grounds.All);
         Landscapes.HexBelt().Save(folder, "hex_belt");

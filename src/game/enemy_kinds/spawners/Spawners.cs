@@ -8,7 +8,7 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// Places out of which one kind of enemy comes again and again: darts, drones, blocks or tanks, as the name says after its Em.
-/// Nobody sees or hits the place itself.
+/// Nobody hits the place itself, and it shows only if it glows before the first one comes.
 /// </summary>
 internal static class Spawners
 {
@@ -16,7 +16,7 @@ internal static class Spawners
 
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [GmEnemyType.kEmC01] = Place().Usually(Throw()),
+        [GmEnemyType.kEmC01] = Place().With(GmEmySpecFlag.kDispBackGlow1 | GmEmySpecFlag.kDispBackGlow2).Usually(Throw()),
         [GmEnemyType.kEmG00] = Place().Usually(Release()),
         [GmEnemyType.kEmG01] = Place().Usually(Release()),
         [GmEnemyType.kEmOF00] = Place().Usually(Release(every: 70f, speed: 1f)),
@@ -35,22 +35,25 @@ internal static class Spawners
         float every = 20f, int count = 6, float pause = kOnce, float heading = 180f, float speed = 2.5f, bool isOnGround = false) =>
         Order(every, count, pause, heading, speed, isOnGround);
 
-    /// <summary>EmC01: the same, but each dart aims for some frames before it flies off.</summary>
+    /// <summary>EmC01: the same, but each dart aims for some frames before it flies off, and the place may glow before them.</summary>
     public static EnemyOrders Throw(
-        float every = 12f, int count = 6, float pause = kOnce, float heading = 180f, float after = 0f, bool isOnGround = false) =>
-        Order(every, count, pause, heading, after, isOnGround);
+        float every = 12f, int count = 6, float pause = kOnce, float heading = 180f, float after = 0f, bool isOnGround = false,
+        float glow = 0f) => Order(every, count, pause, heading, after, isOnGround, glow);
 
-    private static EnemyOrders Order(float every, int count, float pause, float heading, float second, bool isOnGround)
+    private static EnemyOrders Order(float every, int count, float pause, float heading, float second, bool isOnGround, float glow = 0f)
     {
         float ground = isOnGround ? 1f : 0f;
         return new EnemyOrders(
-            [every, count, pause, heading, second, ground], [every, count, pause, 360f - heading, second, ground]);
+            [every, count, pause, heading, second, ground, glow], [every, count, pause, 360f - heading, second, ground, glow]);
     }
 
     // What they do
 
     private const float kLowest = 460f;
     private const float kForEver = -1f; // a tank's way
+    private const float kGlowSize = 150f;
+
+    private static readonly Color4f s_glow = new(1f, 0.62f, 0.3f, 0f);
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_EmC01 = Spawner(
         enemy => Create(enemy, GmEnemyType.kC01, flag: enemy.m_create_spec.m_flag & GmEmyCreateSpecFlag.kDrawingPriorityToOverPlayer3),
@@ -66,12 +69,17 @@ internal static class Spawners
         enemy => Create(enemy, GmEnemyType.kGE02, work2: kForEver));
 
     private static GMS_ENEMY_FUNCTIONS Spawner(VclActionBlockType<GmEnemy> create, float lowest = kLowest) => new(
-        SetupAppear, null, enemy => RunRows(enemy, create), (enemy, _) => IsOver(enemy, lowest));
+        SetupAppear, null, enemy => RunRows(enemy, create), (enemy, _) => UpdateRows(enemy, lowest));
 
     private static void SetupAppear(GmEnemy enemy)
     {
         enemy.Color = enemy.SubColor = enemy.SpreadColor = Color4f.WhiteA0;
         enemy.BackGlowAlpha = 0f;
+        if (enemy.m_create_spec.m_work6 > 0f)
+        {
+            (enemy.Color, enemy.SubColor) = (s_glow, Color4f.White);
+            enemy.BackGlowSize = Vec2f.New(kGlowSize);
+        }
         enemy.IsHarmless = true;
         enemy.IsInvincible = true;
         enemy.SetAttr(StgObject.Attribute.kBackGround, enemy.m_create_spec.m_work5 == 1f);
@@ -83,11 +91,22 @@ internal static class Spawners
         float wait = enemy.m_create_spec.m_work0;
         float pause = enemy.m_create_spec.m_work2;
         int count = Math.Max(1, (int)enemy.m_create_spec.m_work1);
+        float glow = enemy.m_create_spec.m_work6;
         Timeline row = Timeline.Of(enemy);
+        if (glow > 0f) row = row.Wait(glow);
         for (int i = 0; i < count; i++) row = row.Do(create).Wait(wait);
         bool isLasting = wait > 0f || pause > 0f; // without end, rows that take no time would fill the world at once
         if (pause >= 0f && isLasting) Timeline.Of(enemy).Forever(row.Wait(pause)).Run();
         else row.Run();
+    }
+
+    private static bool UpdateRows(GmEnemy enemy, float lowest)
+    {
+        const float fadeFrames = 30f;
+        float glow = enemy.m_create_spec.m_work6;
+        float time = enemy.Behavior!.StateTime;
+        if (glow > 0f) enemy.BackGlowAlpha = time < glow ? MathF.Min(1f, 2f * time / glow) : MathF.Max(0f, 1f - (time - glow) / fadeFrames);
+        return IsOver(enemy, lowest);
     }
 
     private static bool IsOver(GmEnemy enemy, float lowest)

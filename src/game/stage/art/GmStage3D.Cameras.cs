@@ -110,8 +110,16 @@ public sealed partial class GmStage3D
             look += new Vector3(2f * ship.X, 0f, 2f * ship.Y);
         }
         var shake = new Vector3(m_shake_val * 0.15f, 0f);
-        Aim(type, eye + shake, look + shake, tilt);
+        Aim(type, eye + shake, look + shake, tilt * GetLevelness(look - eye));
         return look.Z;
+    }
+
+    /// <summary>Seen from straight above, the least lean would turn the whole landscape round.</summary>
+    private static float GetLevelness(Vector3 ray)
+    {
+        const float level = 0.5f; // forward by half of what it goes down
+        float slope = MathF.Min(MathF.Abs(ray.Z) / (level * MathF.Abs(ray.Y)), 1f);
+        return slope * slope;
     }
 
     private (Vector3 Eye, Vector3 Look) GetBase(GmStage3dDrawType type) =>

@@ -49,7 +49,9 @@ public sealed class GmStageCubeArt
         m_texture_world = GmMain.Instance?.GetWorldFocusRenderTexture().Texture ?? 0;
         m_draw_entity[0] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube0, isFromPool: true);
         m_draw_entity[1] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube1, isFromPool: true);
-        if (m_landscape.Model == null)
+        string? solid = m_landscape.Model == null ? GmStageGround.FindOwn(kCubeAssetPath, kModelExtension, stage) : null;
+        if (solid != null) m_mesh = m_mesh_world = VcgMeshFile.Load(solid);
+        else if (m_landscape.Model == null)
         {
             string file = GmStageGround.FindOwn(kCubeAssetPath, kCubeExtension, stage) ?? kCubeAssetPath;
             GmStageCubeData[] cubes = GmStageCubeData.Load(file);

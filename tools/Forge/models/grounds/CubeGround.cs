@@ -71,4 +71,34 @@ internal sealed class CubeGround
         }
         return this;
     }
+
+    /// <summary>A roof with straight edges, at least as wide as a cube.</summary>
+    public CubeGround Block(float x1, float z1, float x2, float z2, float top, Tone tone)
+    {
+        int columns = CountAcross(x2 - x1), rows = CountAcross(z2 - z1);
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                bool isEdge = row == 0 || column == 0 || row == rows - 1 || column == columns - 1;
+                Stack(Spread(x1, x2, column, columns), Spread(z1, z2, row, rows), top, tone, isWall: isEdge);
+            }
+        return this;
+    }
+
+    /// <summary>Four walls about a place.</summary>
+    public CubeGround Square(Vector2 middle, float halfWidth, float top, Tone tone, float degrees = 0)
+    {
+        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        Vector2 right = new Vector2(cos, -sin) * halfWidth, forward = new Vector2(sin, cos) * halfWidth;
+        float corner = 1 + kSize / 2 / halfWidth;
+        return Bar(middle - right - forward * corner, middle - right + forward * corner, top, tone)
+            .Bar(middle + right - forward * corner, middle + right + forward * corner, top, tone)
+            .Bar(middle - forward - right / corner, middle - forward + right / corner, top, tone)
+            .Bar(middle + forward - right / corner, middle + forward + right / corner, top, tone);
+    }
+
+    private static int CountAcross(float width) => Math.Max(1, (int)MathF.Ceiling(width / kSize - 0.01f));
+
+    private static float Spread(float from, float to, int index, int count) =>
+        count == 1 ? (from + to) / 2 : from + kSize / 2 + index * (to - from - kSize) / (count - 1);
 }
