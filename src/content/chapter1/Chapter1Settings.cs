@@ -9,7 +9,7 @@ internal static class Chapter1Settings
 
     /// <summary>From straight above, as high as it takes for the ground to move on the screen with all that stands on it.</summary>
     public static void LookDown(StageScore stage, float roofs, ushort over = 0) => stage.Camera(
-        GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 74f + roofs, kAhead), lookAt: new Point3f(0f, roofs, kAhead + 6f), over: over);
+        GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 70f + roofs, kAhead), lookAt: new Point3f(0f, roofs, kAhead + 6f), over: over);
 
     [LevelScript(Chapter1Levels.kFolder + "_stage101_110_settings_color")]
     public static void Color(StageScore stage)

@@ -69,9 +69,9 @@ internal static class Chapter1Grounds
         return new CubeGround()
             .Field(5, Dark, isHole: static p => p.X - (kSwing - MathF.Abs(p.Y - kTurn) * 2 * kSwing / kTurn) is > 0 and < kMoat)
             .Bar(left, right, kTop, Light)
-            .Bar(right, back, kTop, Light)
+            .Bar(right, back, kTop - 0.15f, Light)
             .Bar(left + moat, right + moat, kBank, Dark)
-            .Bar(right + moat, back + moat, kBank, Dark);
+            .Bar(right + moat, back + moat, kBank - 0.15f, Dark);
     }
 
     /// <summary>Two quays, and a long mole from each of them.</summary>
@@ -103,10 +103,10 @@ internal static class Chapter1Grounds
     /// <summary>One huge round shaft after the other. What narrows in it shows through the glass.</summary>
     private static CubeGround Shaft()
     {
-        const float kRadius = 21, kBelow = 12;
+        const float kRadius = 21, kBelow = 12, kHole = 22.5f;
         Vector2 near = new(-4, 35), far = new(4, 105);
         return new CubeGround()
-            .Field(4.5f, Dark, isHole: p => Vector2.Distance(p, near) < kRadius || Vector2.Distance(p, far) < kRadius)
+            .Field(4.5f, Dark, isHole: p => Vector2.Distance(p, near) < kHole || Vector2.Distance(p, far) < kHole)
             .Ring(near, kRadius, 13, Light)
             .Ring(far, kRadius, 13, Light)
             .Ring(near, kBelow, -6, Dark)
@@ -145,7 +145,7 @@ internal static class Chapter1Grounds
     {
         var ground = new CubeGround();
         foreach (float x in new[] { -38.4f, 0, 38.4f })
-            ground.Block(x - 9, 0, x + 9, 95, 8, Light).Ring(new(x, 106), 7, 12, Light);
+            ground.Block(x - 9, 0, x + 9, 95, 8, Light).Ring(new(x, 106), 7, 12, Light).Stack(x, 106, 12.1f, Light);
         return ground;
     }
 
@@ -153,11 +153,12 @@ internal static class Chapter1Grounds
     private static SolidGround Silos()
     {
         const float kApart = 19.2f, kRow = CubeGround.kLength / 5, kTop = 6, kField = 0.5f, kLid = 0.85f;
+        const float kFirst = 8.6f; // so that a row lies where its darts leave it when a bar begins
         const float kSocket = 8.6f, kRadius = 7;
-        const int kCorners = 24;
+        const int kCorners = 18;
         var ground = new SolidGround(CubeGround.kLength);
-        for (float z = kRow / 2; z < CubeGround.kLength; z += kRow)
-            for (int lid = -2; lid <= 2; lid++)
+        for (float z = kFirst; z < CubeGround.kLength; z += kRow)
+            for (int lid = -1; lid <= 1; lid++)
             {
                 var middle = new Vector2(lid * kApart, z);
                 Vector2 corner = middle + new Vector2(kApart, kRow) / 2;

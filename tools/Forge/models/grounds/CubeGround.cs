@@ -13,6 +13,7 @@ internal sealed class CubeGround
     public const float kLength = 140;
     public const float kHalfWidth = 70; // as much as a high camera sees of the distance
 
+    private const float kHair = 0.06f; // between the roofs of cubes that overlap, or their pictures would flicker
     private const float kDeepest = -19; // the glass hides what lies below
 
     private readonly List<string> m_cubes = [];
@@ -55,7 +56,7 @@ internal sealed class CubeGround
         for (int i = 0; i < count; i++)
         {
             Vector2 place = Vector2.Lerp(from, to, count == 1 ? 0.5f : (kSize / 2 + i * (length - kSize) / (count - 1)) / length);
-            Stack(place.X, place.Y, top, tone, degrees);
+            Stack(place.X, place.Y, top - i % 2 * kHair, tone, degrees);
         }
         return this;
     }
@@ -80,7 +81,7 @@ internal sealed class CubeGround
             for (int column = 0; column < columns; column++)
             {
                 bool isEdge = row == 0 || column == 0 || row == rows - 1 || column == columns - 1;
-                Stack(Spread(x1, x2, column, columns), Spread(z1, z2, row, rows), top, tone, isWall: isEdge);
+                Stack(Spread(x1, x2, column, columns), Spread(z1, z2, row, rows), top - (row % 2 * 2 + column % 2) * kHair, tone, isWall: isEdge);
             }
         return this;
     }
@@ -93,8 +94,8 @@ internal sealed class CubeGround
         float corner = 1 + kSize / 2 / halfWidth;
         return Bar(middle - right - forward * corner, middle - right + forward * corner, top, tone)
             .Bar(middle + right - forward * corner, middle + right + forward * corner, top, tone)
-            .Bar(middle - forward - right / corner, middle - forward + right / corner, top, tone)
-            .Bar(middle + forward - right / corner, middle + forward + right / corner, top, tone);
+            .Bar(middle - forward - right / corner, middle - forward + right / corner, top - 2 * kHair, tone)
+            .Bar(middle + forward - right / corner, middle + forward + right / corner, top - 2 * kHair, tone);
     }
 
     private static int CountAcross(float width) => Math.Max(1, (int)MathF.Ceiling(width / kSize - 0.01f));
