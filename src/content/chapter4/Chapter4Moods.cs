@@ -5,7 +5,11 @@ namespace Quorvane.Content;
 /// <summary>The weather over the plain: it comes from the horizon, and can be seen long before it arrives.</summary>
 internal static class Chapter4Moods
 {
-    public static readonly StageLook Clear = Chapters[3] with { Top = Rgb(0x386898), Light = Rgb(0x98CCFF), Floor = Rgb(0x2C5888, 0.6f) };
+    public static readonly StageLook Clear = Chapters[3] with
+    {
+        Place = null, // the land stays where a stage has put it
+        Top = Rgb(0x386898), Light = Rgb(0x98CCFF), Floor = Rgb(0x2C5888, 0.6f),
+    };
 
     /// <summary>The last light lies along the ground.</summary>
     public static readonly StageLook Evening = Clear with
@@ -38,12 +42,12 @@ internal static class Chapter4Moods
     /// <summary>Before the sun. It only gets brighter from here on.</summary>
     public static readonly StageLook Dawn = Clear with
     {
-        Top = Rgb(0x2C4878), Bottom = Rgb(0x0C1430), Light = Rgb(0x6C94D0), Floor = Rgb(0x20406C, 0.6f),
+        Top = Rgb(0x2C4878), Bottom = Rgb(0x0C1430), Light = Rgb(0x80ACE8), Floor = Rgb(0x20406C, 0.6f),
     };
 
     public static readonly StageLook Morning = Clear with
     {
-        Top = Rgb(0x3C78B4), Bottom = Rgb(0x0C2048), Light = Rgb(0x88C4FF), Floor = Rgb(0x245CA0, 0.6f),
+        Top = Rgb(0x3C78B4), Bottom = Rgb(0x0C2048), Light = Rgb(0x88C4FF), Floor = Rgb(0x143C70, 0.75f),
     };
 
     public static readonly StageLook Day = Clear with
@@ -54,7 +58,7 @@ internal static class Chapter4Moods
     /// <summary>The hour before it breaks.</summary>
     public static readonly StageLook Thunder = Clear with
     {
-        Top = Rgb(0x34408C), Bottom = Rgb(0x080C24), Light = Rgb(0x707CE0), Floor = Rgb(0x1C286C, 0.65f),
+        Top = Rgb(0x34408C), Bottom = Rgb(0x080C24), Light = Rgb(0x8C98F0), Floor = Rgb(0x141C54, 0.75f),
         Lines = Rgb(0xC0B8FF, 0.4f),
     };
 

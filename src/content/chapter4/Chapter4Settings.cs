@@ -12,7 +12,7 @@ internal static class Chapter4Settings
     public static void Color(StageScore stage)
     {
         stage.Settings().Shadow(true);
-        Chapter4Moods.Clear.Write(stage);
+        (Chapter4Moods.Clear with { Place = Vector2.Zero }).Write(stage);
     }
 
     /// <summary>High and calm.</summary>
@@ -52,6 +52,22 @@ internal static class Chapter4Settings
     /// <summary>Also after something has bent the view.</summary>
     public static void LookLow(StageScore stage, float over = 0f) => stage.Camera(
         GmStage3dDrawType.kCubeArt, new Point3f(0f, 26f, -34f), new Point3f(0f, 0f, 44f), roll: 0f, over: (ushort)over);
+
+    /// <summary>From so high that the whole shape on the ground can be seen.</summary>
+    public static void LookDown(StageScore stage, float roll = 0f) => stage.Camera(
+        GmStage3dDrawType.kCubeArt, new Point3f(0f, 62f, -34f), new Point3f(0f, 0f, 24f), roll);
+
+    /// <summary>Between the two: the shape lies before the ship, and the horizon behind it.</summary>
+    public static void LookOver(StageScore stage) => stage.Camera(
+        GmStage3dDrawType.kCubeArt, new Point3f(0f, 50f, -42f), new Point3f(0f, 0f, 38f), roll: 0f);
+
+    /// <summary>Straight down and turned by a quarter, so that the land runs across the view: to the right, or to the left.</summary>
+    public static void LookAcross(StageScore stage, bool isToLeft = false)
+    {
+        float side = isToLeft ? -1f : 1f;
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, new Point3f(-6f * side, 80f, 40f), new Point3f(10f * side, 0f, 40f), roll: 0f);
+    }
 
     private static void LookAhead(StageScore stage, Point3f eye, Point3f lookAt, float speed, float roll = 0f) => stage
         .ScrollSpeed(speed)

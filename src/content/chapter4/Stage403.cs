@@ -14,6 +14,7 @@ internal static class Stage403
     {
         stage.Map(Stage403Ground.kName);
         stage.ScrollSpeed(Stage403Ground.kScrollSpeed);
+        Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("the first flares: stand between the arms of the cross")
             .One(GmEnemyType.kK01, x: 160f, y: 150f, after: 1f)

@@ -13,18 +13,18 @@ internal static class Stage403Ground
     [
         "     ",
         "  B  ",
-        " #+# ",
-        "#   #",
-        "+   +",
+        "     ",
+        "     ",
+        "     ",
         "     ",
     ];
 
     private static readonly string[] s_rampart =
     [
         "     ",
-        "+   +",
-        "B#g#B",
-        "+   +",
+        "     ",
+        "B g B",
+        "     ",
         "o   o",
         "     ",
     ];
@@ -32,10 +32,10 @@ internal static class Stage403Ground
     private static readonly string[] s_gate =
     [
         "     ",
-        "#   #",
+        "     ",
         "Bg gB",
-        "#   #",
-        "+ o +",
+        "     ",
+        "  o  ",
         "     ",
     ];
 
@@ -47,14 +47,11 @@ internal static class Stage403Ground
 
     private static GmMapChipType ToChip(char letter) => letter switch
     {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
         'B' => Under(GmMapChipType.kEnemyOG05),
         'o' => Under(GmMapChipType.kEnemyOG06x4),
         'g' => Under(GmMapChipType.kEnemyGE03),
         _ => GmMapChipType.kDispNone,
     };
 
-    private static GmMapChipType Under(GmMapChipType enemy) =>
-        GmMapChipType.kDispLineRect_FG | (GmMapChipType)((int)enemy << 8);
+    private static GmMapChipType Under(GmMapChipType enemy) => (GmMapChipType)((int)enemy << 8);
 }

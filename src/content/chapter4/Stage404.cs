@@ -50,6 +50,7 @@ internal static class Stage404
     [LevelScript(Chapter4Levels.kFolder + "stage404_1")]
     public static void Play(StageScore stage)
     {
+        Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("the last stars hang still: break the lantern among them, and they are yours")
             .Constellation(

@@ -12,6 +12,7 @@ internal static class Stage405
     [LevelScript(Chapter4Levels.kFolder + "stage405_1")]
     public static void Returns(StageScore stage)
     {
+        Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
         Sentries(stage.Bar(2), "a pair watches it fall");

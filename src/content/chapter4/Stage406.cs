@@ -17,6 +17,7 @@ internal static class Stage406
     {
         Chapter4Moods.Rain.Write(stage);
         stage.ParticleRate(3f);
+        Chapter4Settings.LookOver(stage);
         stage.Bar(1).Banner();
         stage.Wave("the first blind: its door is in the middle")
             .One(GmEnemyType.kL03, x: 160f, y: 30f, orders: L03.DrawBars());
@@ -80,6 +81,7 @@ internal static class Stage406
     private static void Downpour(StageScore stage)
     {
         Chapter4Moods.Shade.Write(stage, over: StageScore.kBar);
+        stage.Cubes(static cubes => cubes.Offset(0f, -2f).Over(8f * StageScore.kBar)); // the fields drown, the dams do not
         stage.ParticleRate(6f).ScrollSpeed(4.5f, over: StageScore.kBar);
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: 12f, over: (ushort)StageScore.kBar);
         Chapter4Moods.Shade.Accent(stage.Bar(16));

@@ -11,6 +11,7 @@ internal static class Stage407
     public static void Play(StageScore stage)
     {
         Chapter4Moods.Wind.Write(stage);
+        Chapter4Settings.LookOver(stage);
         stage.Bar(1).Banner();
         stage.Wave("one mill: go round with its sails").One(GmEnemyType.kL02, x: 160f, y: 20f);
         stage.Bar(3).Wave("another, at the side")

@@ -1,7 +1,5 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Game;
-using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Content;
@@ -9,43 +7,32 @@ namespace Quorvane.Content;
 /// <summary>Blocks ride past on belts and swallow the ship's fire. Shoot when a gap passes, or make one.</summary>
 internal static class Stage408
 {
-    private const string kBelts = "stage408_belts";
-    private const int kBands = 40;
-    private const byte kMosaic = 5;
-    private const float kBeltSpeed = 1.5f;
+    // Where the belts lie on the screen while the stage looks across the land
+    private const float kUpperBelt = 130f;
+    private const float kLowerBelt = 230f;
     private const float kReactorBars = 12f;
     private const float kCarrierStart = -330f; // they slide so far that a pair stops side by side
-
-    private static readonly Color4f s_beltFar = StageLooks.Rgb(0x28486C, 0.45f);
-    private static readonly Color4f s_beltNear = StageLooks.Rgb(0x346890, 0.45f);
-
-    /// <summary>Bands across the way, with ground between them.</summary>
-    [LevelMap(Chapter4Levels.kFolder + kBelts)]
-    public static readonly SMP_HEAD Map = LevelMaps.Draw(
-        [.. Enumerable.Repeat((string[])["     ", "#####", "     ", "     "], kBands).SelectMany(static band => band)]);
 
     [LevelScript(Chapter4Levels.kFolder + "stage408_0")]
     public static void Belts(StageScore stage)
     {
         stage.Settings().ScrollSpeed(1.5f);
         Chapter4Moods.Morning.Write(stage);
-        stage.Layer(GmStageLayerType.kMap, static layer => layer
-            .Enable().Texture(kMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).ConstantSpeed(x: kBeltSpeed).Colors(s_beltFar, s_beltNear));
+        Chapter4Settings.LookAcross(stage);
     }
 
     [LevelScript(Chapter4Levels.kFolder + "stage408_1")]
     public static void Play(StageScore stage)
     {
-        stage.Map(kBelts);
         stage.Bar(1).Banner();
         stage.Wave("scouts behind an empty belt")
             .One(GmEnemyType.kA18, x: 100f, y: 60f)
             .One(GmEnemyType.kA02, x: 220f, y: 90f, after: 2f);
-        Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, y: 190f);
+        Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, kLowerBelt);
         stage.Bar(4).Wave("fans over the belt")
             .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 70f))
             .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: A03.Glide());
-        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, y: 150f, isFromRight: true, count: 15);
+        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, kUpperBelt, count: 15);
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
             .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
@@ -56,32 +43,33 @@ internal static class Stage408
         TurnBelts(stage.Bar(15));
         stage.Wave("six streams turn behind the blocks: go round with one gap")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
-        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, y: 270f, isFromRight: true, count: 9);
+        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, kLowerBelt, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
             .One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())
             .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
-        Belt(stage.Bar(21), "and another, short one", GmEnemyType.kEmOF01, y: 250f, count: 6);
+        Belt(stage.Bar(21), "and another, short one", GmEnemyType.kEmOF01, kLowerBelt, isFromRight: true, count: 6);
         stage.Wave("double rings over it").One(GmEnemyType.kA20, x: 50f, after: 4f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 270f));
         stage.Bar(23).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
-        stage.ScrollSpeed(3f, over: StageScore.kBar);
+        Chapter4Settings.LookAcross(stage);
+        stage.ScrollSpeed(2f, over: StageScore.kBar);
 
-        Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, y: 130f);
+        Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, kUpperBelt);
         stage.Wave("carriers in pairs sweep the last stretch")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 20f));
-        Belt(stage.Bar(28), "against them", GmEnemyType.kEmOF01, y: 210f, isFromRight: true, count: 15);
+        Belt(stage.Bar(28), "below them", GmEnemyType.kEmOF01, kLowerBelt, count: 15);
         stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
         stage.Bar(31).Wave("a red one on each side, and the last pair")
             .Mirror(side => side
                 .One(GmEnemyType.kA10, x: 50f)
                 .One(GmEnemyType.kM01, x: kCarrierStart, y: 40f, after: 2f));
-        Belt(stage.Bar(32), "another, higher", GmEnemyType.kEmOF00, y: 120f);
+        Belt(stage.Bar(32), "another, above", GmEnemyType.kEmOF00, kUpperBelt);
         stage.Bar(34).Wave("gunships look over the belts, not both at once")
             .One(GmEnemyType.kB01, x: 90f)
             .One(GmEnemyType.kB01, x: 230f, y: -80f, after: 6f);
         stage.Bar(37).Wave("drones along the blocks").Bows().Lookouts();
-        Belt(stage, "the last belt is short", GmEnemyType.kEmOF01, y: 160f, isFromRight: true, count: 5);
+        Belt(stage, "the last belt is short", GmEnemyType.kEmOF01, kLowerBelt, count: 5);
         stage.Bar(39).Wave("the last pair of carriers")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));
         stage.Wave("and what they guard").One(GmEnemyType.kA10, x: 160f, after: 4f);
@@ -100,7 +88,7 @@ internal static class Stage408
     {
         Chapter4Moods.Thunder.Write(stage, over: StageScore.kBar);
         Chapter4Moods.Thunder.Accent(stage);
-        stage.Layer(GmStageLayerType.kMap, static layer => layer.ConstantSpeed(x: -kBeltSpeed));
+        Chapter4Settings.LookAcross(stage, isToLeft: true);
     }
 
     private static void Belt(StageScore stage, string idea, GmEnemyType blocks, float y, bool isFromRight = false, int count = 12)

@@ -23,6 +23,7 @@ internal static class Stage409
     {
         stage.Map(Stage409Ground.kName);
         stage.ScrollSpeed(Stage409Ground.kScrollSpeed);
+        Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("sentries on the outer wall")
             .One(GmEnemyType.kA02, x: 90f, y: 70f)

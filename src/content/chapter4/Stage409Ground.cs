@@ -12,9 +12,9 @@ internal static class Stage409Ground
     private static readonly string[] s_wall =
     [
         "     ",
-        "+###+",
+        "     ",
         "bb bb",
-        "+   +",
+        "     ",
         "b   b",
         "b   b",
     ];
@@ -24,7 +24,7 @@ internal static class Stage409Ground
         "b   b",
         "bb bb",
         "g   b",
-        "+   +",
+        "     ",
         " bbb ",
         "     ",
     ];
@@ -32,14 +32,14 @@ internal static class Stage409Ground
     private static readonly string[] s_gate =
     [
         "bb bb",
-        "B# #B",
-        "+g b+",
-        "+   +",
+        "B   B",
+        " g b ",
+        "     ",
         "b   b",
         " b b ",
     ];
 
-    private static readonly string[] s_yard = ["     ", "+   +", "     ", "+   +", "     ", "     "];
+    private static readonly string[] s_yard = ["     ", "     ", "     ", "     ", "     ", "     "];
 
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
     [LevelMap(Chapter4Levels.kFolder + kName)]
@@ -49,14 +49,11 @@ internal static class Stage409Ground
 
     private static GmMapChipType ToChip(char letter) => letter switch
     {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
         'b' => Under(GmMapChipType.kEnemyOF00),
         'B' => Under(GmMapChipType.kEnemyOG04),
         'g' => Under(GmMapChipType.kEnemyGE03),
         _ => GmMapChipType.kDispNone,
     };
 
-    private static GmMapChipType Under(GmMapChipType enemy) =>
-        GmMapChipType.kDispLineRect_FG | (GmMapChipType)((int)enemy << 8);
+    private static GmMapChipType Under(GmMapChipType enemy) => (GmMapChipType)((int)enemy << 8);
 }

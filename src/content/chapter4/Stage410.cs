@@ -17,6 +17,7 @@ internal static class Stage410
     public static void Fight(StageScore stage)
     {
         Chapter4Moods.Evening.Write(stage, over: StageScore.kBar);
+        Chapter4Settings.LookOver(stage);
         stage.Music("BOSS");
         stage.Wave("bow, stern, core: before the bow there is a calm lane at the lower left")
             .One(GmEnemyType.kBoss04ReCore, x: 160f, y: 0f);

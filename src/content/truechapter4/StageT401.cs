@@ -16,6 +16,7 @@ internal static class StageT401
     public static void Play(StageScore stage)
     {
         TrueChapter4Moods.Sunrise.Write(stage);
+        TrueChapter4Settings.MoveLand(stage, up: 6f);
         stage.Bar(1).Banner();
         stage.Wave("scouts over long shadows: two heights")
             .One(GmEnemyType.kA02, x: 90f, y: 60f)

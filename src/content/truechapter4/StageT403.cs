@@ -12,15 +12,13 @@ internal static class StageT403
 {
     private const int kKeep = 5;
 
-    private static readonly Color4f s_rampartFar = StageLooks.Rgb(0x5C6E7C, 0.75f);
-    private static readonly Color4f s_rampartNear = StageLooks.Rgb(0x2C3E54, 0.8f);
-
     [LevelScript(TrueChapter4Levels.kFolder + "stageT403_1")]
     public static void Yard(StageScore stage)
     {
         stage.Map(StageT403Ground.kName);
         stage.ScrollSpeed(StageT403Ground.kScrollSpeed);
-        Chapter1Moods.PaintGround(stage, s_rampartFar, s_rampartNear);
+        TrueChapter4Settings.LookDown(stage);
+        TrueChapter4Settings.MoveLand(stage, up: 3f);
         stage.Bar(1).Banner();
         stage.Wave("flares on both walls: stand between the arms of two crosses")
             .Walls(y: 150f, after: 1f);

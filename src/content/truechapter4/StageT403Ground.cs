@@ -11,22 +11,22 @@ internal static class StageT403Ground
 
     private static readonly string[] s_yard =
     [
-        "#   #",
-        "#   #",
-        "#o  #",
-        "+   +",
-        "#   #",
-        "#   #",
+        "     ",
+        "     ",
+        " o   ",
+        "     ",
+        "     ",
+        "     ",
     ];
 
     private static readonly string[] s_posts =
     [
-        "#   #",
+        "     ",
         "g   g",
-        "#   #",
-        "+  o+",
-        "#   #",
-        "#   #",
+        "     ",
+        "   o ",
+        "     ",
+        "     ",
     ];
 
     /// <summary>From the last bars to the first, as the ship sees it from below.</summary>
@@ -37,13 +37,10 @@ internal static class StageT403Ground
 
     private static GmMapChipType ToChip(char letter) => letter switch
     {
-        '+' => GmMapChipType.kDispLineRect_FG,
-        '#' => GmMapChipType.kDispFillAndLineRect_FG,
         'o' => Under(GmMapChipType.kEnemyOG06x4),
         'g' => Under(GmMapChipType.kEnemyGE03),
         _ => GmMapChipType.kDispNone,
     };
 
-    private static GmMapChipType Under(GmMapChipType enemy) =>
-        GmMapChipType.kDispLineRect_FG | (GmMapChipType)((int)enemy << 8);
+    private static GmMapChipType Under(GmMapChipType enemy) => (GmMapChipType)((int)enemy << 8);
 }

@@ -11,6 +11,7 @@ internal static class StageT404
     [LevelScript(TrueChapter4Levels.kFolder + "stageT404_1")]
     public static void Play(StageScore stage)
     {
+        TrueChapter4Settings.MoveLand(stage, up: -3f);
         stage.Bar(1).Banner();
         stage.Wave("two scouts count in")
             .One(GmEnemyType.kA18, x: 100f, y: 80f)

@@ -15,6 +15,8 @@ internal static class StageT405
     [LevelScript(TrueChapter4Levels.kFolder + "stageT405_1")]
     public static void Returns(StageScore stage)
     {
+        TrueChapter4Settings.LookDown(stage, roll: 12f);
+        TrueChapter4Settings.MoveLand(stage, up: 0f, right: 9f);
         stage.Bar(1).Banner();
         Three(stage, "three at once: the one that falls first comes back first", left: 60f, right: 260f, y: 0f);
         stage.Bar(6).Wave("heavy blocks hold the places where they fell")

@@ -18,6 +18,7 @@ internal static class StageT406
     {
         TrueChapter4Moods.Mist.Write(stage);
         stage.ParticleRate(3f).ScrollSpeed(kMistSpeed);
+        TrueChapter4Settings.MoveLand(stage, up: 6f);
         stage.Bar(1).Banner();
         stage.Wave("a blind in the mist: its slats have one door").Post(x: 160f, BarDoor.kMiddle, y: 40f);
         stage.Bar(3).Wave("the next one opens at the left").Post(x: 230f, BarDoor.kLeft);

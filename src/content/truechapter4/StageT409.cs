@@ -23,6 +23,7 @@ internal static class StageT409
     [LevelScript(TrueChapter4Levels.kFolder + "stageT409_1")]
     public static void Walls(StageScore stage)
     {
+        TrueChapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("the wall comes down to the left: it is heavy, so go round")
             .One(GmEnemyType.kA20, x: 230f)

@@ -15,6 +15,7 @@ internal static class StageT410
     public static void Fight(StageScore stage)
     {
         TrueChapter4Moods.Sunrise.Write(stage, over: StageScore.kBar);
+        TrueChapter4Settings.MoveLand(stage, up: -3f);
         stage.Music("BOSS");
         stage.Wave("the land ship: stay close to its hull")
             .One(GmEnemyType.kBoss04ReCore, x: 160f, y: 0f);

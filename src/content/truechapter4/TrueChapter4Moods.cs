@@ -5,7 +5,7 @@ namespace Quorvane.Content;
 /// <summary>The light over the plain: the sun stands behind a white sky, and what the air holds gives each hour its colour.</summary>
 internal static class TrueChapter4Moods
 {
-    public static readonly StageLook WhiteSky = TrueChapters[3];
+    public static readonly StageLook WhiteSky = TrueChapters[3] with { Place = null }; // the land stays where a stage has put it
 
     /// <summary>The sun has just come up: long shadows run ahead of whatever flies.</summary>
     public static readonly StageLook Sunrise = WhiteSky with

@@ -9,7 +9,7 @@ internal static class TrueChapter4Settings
     public static void Color(StageScore stage)
     {
         stage.Settings().Shadow(true);
-        TrueChapter4Moods.WhiteSky.Write(stage);
+        (TrueChapter4Moods.WhiteSky with { Place = Vector2.Zero }).Write(stage);
     }
 
     /// <summary>High, and turned a little toward the sun.</summary>
@@ -45,6 +45,14 @@ internal static class TrueChapter4Settings
         Color(stage);
         LookAhead(stage, new Point3f(6f, 28f, -34f), new Point3f(-4f, 0f, 42f), speed: 2.5f);
     }
+
+    /// <summary>The places of the other chapter, raised out of their water or sunk into it, and moved aside.</summary>
+    public static void MoveLand(StageScore stage, float up, float right = 0f, float over = 0f) =>
+        stage.Cubes(cubes => cubes.Offset(right, up).Over(over));
+
+    /// <summary>From so high that the whole shape on the ground can be seen.</summary>
+    public static void LookDown(StageScore stage, float roll = 0f) => stage.Camera(
+        GmStage3dDrawType.kCubeArt, new Point3f(8f, 70f, -32f), new Point3f(-5f, 0f, 28f), roll);
 
     private static void LookAhead(StageScore stage, Point3f eye, Point3f lookAt, float speed, float roll = 0f) => stage
         .ScrollSpeed(speed)

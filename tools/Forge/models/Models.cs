@@ -11,6 +11,7 @@ internal static class Models
         Save(folder, "GmCubeData", Chapter1Grounds.Round);
         SaveCubes(folder, Chapter2Grounds.All);
         Save(folder, "hex_belt", Chapter3Grounds.All);
+        Save(folder, "plane", Chapter4Grounds.All);
         Landscapes.HexBelt().Save(folder, "hex_belt");
         Landscapes.Plane().Save(folder, "plane");
         Landscapes.Stairs().Save(folder, "stairs");

@@ -5,7 +5,7 @@ using System.Text;
 namespace Quorvane.Forge;
 
 /// <summary>A solid made of flat faces, whose corners carry shades from 0 to 1. Saved as Wavefront OBJ.</summary>
-internal sealed class Solid
+internal sealed class Solid(float moveZ = 0)
 {
     private readonly StringBuilder m_text = new();
     private int m_corners;
@@ -16,7 +16,7 @@ internal sealed class Solid
     {
         foreach ((Vector3 pos, Vector2 uv, float shade) in corners)
         {
-            m_text.Append(CultureInfo.InvariantCulture, $"v {pos.X:0.###} {pos.Y:0.###} {pos.Z:0.###} {shade:0.##} {shade:0.##} {shade:0.##}\n");
+            m_text.Append(CultureInfo.InvariantCulture, $"v {pos.X:0.###} {pos.Y:0.###} {pos.Z + moveZ:0.###} {shade:0.##} {shade:0.##} {shade:0.##}\n");
             m_text.Append(CultureInfo.InvariantCulture, $"vt {uv.X:0.####} {uv.Y:0.####}\n");
         }
         m_text.Append(CultureInfo.InvariantCulture, $"vn {normal.X:0.####} {normal.Y:0.####} {normal.Z:0.####}\nf");

@@ -10,7 +10,15 @@ internal sealed class SolidGround(float length)
 {
     private static readonly Vector2 s_plate1 = new(0.02f, 0.02f), s_plate2 = new(0.48f, 0.98f); // the plain page of the cubes' atlas
 
-    private readonly Solid m_solid = new();
+    // What is made of many faces wears one spot of the plate, or its joints would show.
+    private static readonly Vector2 s_calm = (s_plate1 + s_plate2) / 2;
+
+    private const float kHalfWidth = 78;
+    private const float kBandFoot = -12; // the glass hides what lies below
+
+    private const float kBehind = 45; // a camera that looks down sees so much of what has passed
+
+    private readonly Solid m_solid = new(-kBehind);
 
     /// <summary>What repeats along the way.</summary>
     public float Length => length;
@@ -19,6 +27,8 @@ internal sealed class SolidGround(float length)
 
     public SolidGround Column(Vector2[] outline, float top, float shade, float foot = -30)
     {
+        bool isClockwise = outline.Select((p, i) => Cross(p, outline[(i + 1) % outline.Length])).Sum() < 0;
+        if (isClockwise) outline = [.. outline.Reverse()]; // or its walls would look inward
         m_solid.Column(outline, top, foot, s_plate1, s_plate2, shade);
         return this;
     }
@@ -26,8 +36,8 @@ internal sealed class SolidGround(float length)
     public SolidGround Box(float x1, float z1, float x2, float z2, float top, float shade, float foot = -30) =>
         Column([new(x1, z1), new(x2, z1), new(x2, z2), new(x1, z2)], top, shade, foot);
 
-    public SolidGround Disc(Vector2 middle, float radius, int corners, float top, float shade, float turn = 0) =>
-        Column([.. Enumerable.Range(0, corners).Select(i => middle + Polar(turn + 360f * i / corners, radius))], top, shade);
+    public SolidGround Disc(Vector2 middle, float radius, int corners, float top, float shade, float turn = 0, float foot = -30) =>
+        Column([.. Enumerable.Range(0, corners).Select(i => middle + Polar(turn + 360f * i / corners, radius))], top, shade, foot);
 
     /// <summary>A ring of straight parts, or a piece of one between two angles (0 is forward, 90 to the right).</summary>
     public SolidGround Ring(
@@ -41,6 +51,66 @@ internal sealed class SolidGround(float length)
         }
         return this;
     }
+
+    /// <summary>A band between two lines that run side by side, with a wall along each: banks, roads, dams.</summary>
+    public SolidGround Band(Vector2[] left, Vector2[] right, float top, float shade) => Band(left, right, _ => top, shade);
+
+    /// <summary>It rises and falls on its way: the height belongs to each pair of points.</summary>
+    public SolidGround Band(Vector2[] left, Vector2[] right, Func<int, float> top, float shade)
+    {
+        for (int i = 1; i < left.Length; i++)
+        {
+            Vector3 a = At(left, i - 1), b = At(right, i - 1), c = At(right, i), d = At(left, i);
+            m_solid.Face(Vector3.UnitY, (a, s_calm, shade), (b, s_calm, shade), (c, s_calm, shade), (d, s_calm, shade));
+            Wall(b, c, shade);
+            Wall(d, a, shade);
+        }
+        return this;
+
+        Vector3 At(Vector2[] line, int i) => new(line[i].X, top(i), line[i].Y);
+    }
+
+    /// <summary>A wall of one width that follows a closed outline, given clockwise about its middle.</summary>
+    public SolidGround Rim(Vector2[] inner, Vector2[] outer, float top, float shade) =>
+        Band([.. outer, outer[0]], [.. inner, inner[0]], top, shade);
+
+    /// <summary>
+    /// A calm field over the whole width, with one hole in it. All of the hole's outline, which runs clockwise, can be seen from its middle.
+    /// </summary>
+    public SolidGround FieldAround(Vector2 middle, Vector2[] hole, float z1, float z2, float top, float shade)
+    {
+        Vector2[] corners = [new(-kHalfWidth, z1), new(-kHalfWidth, z2), new(kHalfWidth, z2), new(kHalfWidth, z1)];
+        for (int i = 0; i < hole.Length; i++)
+        {
+            Vector2 a = hole[i], b = hole[(i + 1) % hole.Length];
+            Vector2[] between = [.. corners.Where(c => Cross(a - middle, c - middle) < 0 && Cross(c - middle, b - middle) < 0)];
+            Vector2[] outline = [a, ToBorder(a), .. between, ToBorder(b), b];
+            m_solid.Face(Vector3.UnitY, [.. outline.Select(p => (new Vector3(p.X, top, p.Y), s_calm, shade))]);
+            Wall(new Vector3(a.X, top, a.Y), new Vector3(b.X, top, b.Y), shade);
+        }
+        return this;
+
+        Vector2 ToBorder(Vector2 p)
+        {
+            Vector2 way = p - middle;
+            float across = way.X == 0 ? float.MaxValue : kHalfWidth / MathF.Abs(way.X);
+            float along = way.Y == 0 ? float.MaxValue : (way.Y > 0 ? z2 - middle.Y : z1 - middle.Y) / way.Y;
+            return middle + way * MathF.Min(across, along);
+        }
+    }
+
+    /// <summary>It looks to the right of the way.</summary>
+    private void Wall(Vector3 a, Vector3 b, float shade)
+    {
+        const float kFootShade = 0.25f;
+        Vector3 along = Vector3.Normalize(b - a);
+        m_solid.Face(
+            Vector3.Normalize(new Vector3(along.Z, 0, -along.X)),
+            (a, s_calm, shade), (b, s_calm, shade),
+            (b with { Y = kBandFoot }, s_calm, kFootShade), (a with { Y = kBandFoot }, s_calm, kFootShade));
+    }
+
+    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
     public static Vector2 Polar(float degrees, float radius)
     {
