@@ -61,14 +61,6 @@ internal static class Chapter4Settings
     public static void LookOver(StageScore stage) => stage.Camera(
         GmStage3dDrawType.kCubeArt, new Point3f(0f, 50f, -42f), new Point3f(0f, 0f, 38f), roll: 0f);
 
-    /// <summary>Straight down and turned by a quarter, so that the land runs across the view: to the right, or to the left.</summary>
-    public static void LookAcross(StageScore stage, bool isToLeft = false)
-    {
-        float side = isToLeft ? -1f : 1f;
-        stage.Camera(
-            GmStage3dDrawType.kCubeArt, new Point3f(-6f * side, 80f, 40f), new Point3f(10f * side, 0f, 40f), roll: 0f);
-    }
-
     private static void LookAhead(StageScore stage, Point3f eye, Point3f lookAt, float speed, float roll = 0f) => stage
         .ScrollSpeed(speed)
         .Camera(GmStage3dDrawType.kCubeArt, eye, lookAt, roll);

@@ -7,18 +7,15 @@ namespace Quorvane.Content;
 /// <summary>Blocks ride past on belts and swallow the ship's fire. Shoot when a gap passes, or make one.</summary>
 internal static class Stage408
 {
-    // Where the belts lie on the screen while the stage looks across the land
-    private const float kUpperBelt = 130f;
-    private const float kLowerBelt = 230f;
     private const float kReactorBars = 12f;
     private const float kCarrierStart = -330f; // they slide so far that a pair stops side by side
 
     [LevelScript(Chapter4Levels.kFolder + "stage408_0")]
     public static void Belts(StageScore stage)
     {
-        stage.Settings().ScrollSpeed(1.5f);
+        stage.Settings().ScrollSpeed(Chapter4Belts.kFlight);
         Chapter4Moods.Morning.Write(stage);
-        Chapter4Settings.LookAcross(stage);
+        Chapter4Belts.Look(stage);
     }
 
     [LevelScript(Chapter4Levels.kFolder + "stage408_1")]
@@ -28,11 +25,11 @@ internal static class Stage408
         stage.Wave("scouts behind an empty belt")
             .One(GmEnemyType.kA18, x: 100f, y: 60f)
             .One(GmEnemyType.kA02, x: 220f, y: 90f, after: 2f);
-        Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, kLowerBelt);
+        Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, Chapter4Belts.kLower);
         stage.Bar(4).Wave("fans over the belt")
             .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 70f))
             .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: A03.Glide());
-        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, kUpperBelt, count: 15);
+        Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, Chapter4Belts.kUpper, count: 13);
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
             .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
@@ -43,33 +40,34 @@ internal static class Stage408
         TurnBelts(stage.Bar(15));
         stage.Wave("six streams turn behind the blocks: go round with one gap")
             .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
-        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, kLowerBelt, isFromRight: true, count: 9);
+        Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, Chapter4Belts.kLower, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
             .One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())
             .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
-        Belt(stage.Bar(21), "and another, short one", GmEnemyType.kEmOF01, kLowerBelt, isFromRight: true, count: 6);
+        Belt(stage.Bar(21), "and another, short one", GmEnemyType.kOK03, Chapter4Belts.kLower, isFromRight: true, count: 6);
         stage.Wave("double rings over it").One(GmEnemyType.kA20, x: 50f, after: 4f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 270f));
-        stage.Bar(23).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
+        Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
+        stage.WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
-        Chapter4Settings.LookAcross(stage);
-        stage.ScrollSpeed(2f, over: StageScore.kBar);
+        Chapter4Belts.Look(stage);
+        stage.ScrollSpeed(Chapter4Belts.kFlight);
 
-        Belt(stage, "the belts run on, faster", GmEnemyType.kEmOF00, kUpperBelt);
+        Belt(stage, "the belts run on as before", GmEnemyType.kEmOF00, Chapter4Belts.kUpper);
         stage.Wave("carriers in pairs sweep the last stretch")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 20f));
-        Belt(stage.Bar(28), "below them", GmEnemyType.kEmOF01, kLowerBelt, count: 15);
+        Belt(stage.Bar(28), "below them", GmEnemyType.kEmOF01, Chapter4Belts.kLower, count: 15);
         stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
         stage.Bar(31).Wave("a red one on each side, and the last pair")
             .Mirror(side => side
                 .One(GmEnemyType.kA10, x: 50f)
                 .One(GmEnemyType.kM01, x: kCarrierStart, y: 40f, after: 2f));
-        Belt(stage.Bar(32), "another, above", GmEnemyType.kEmOF00, kUpperBelt);
+        Belt(stage.Bar(32), "another, above", GmEnemyType.kEmOF00, Chapter4Belts.kUpper);
         stage.Bar(34).Wave("gunships look over the belts, not both at once")
             .One(GmEnemyType.kB01, x: 90f)
             .One(GmEnemyType.kB01, x: 230f, y: -80f, after: 6f);
         stage.Bar(37).Wave("drones along the blocks").Bows().Lookouts();
-        Belt(stage, "the last belt is short", GmEnemyType.kEmOF01, kLowerBelt, count: 5);
+        Belt(stage, "the last belt is short", GmEnemyType.kOK03, Chapter4Belts.kLower, count: 7);
         stage.Bar(39).Wave("the last pair of carriers")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));
         stage.Wave("and what they guard").One(GmEnemyType.kA10, x: 160f, after: 4f);
@@ -88,17 +86,17 @@ internal static class Stage408
     {
         Chapter4Moods.Thunder.Write(stage, over: StageScore.kBar);
         Chapter4Moods.Thunder.Accent(stage);
-        Chapter4Settings.LookAcross(stage, isToLeft: true);
+        Chapter4Belts.Run(stage, isToLeft: true);
     }
 
     private static void Belt(StageScore stage, string idea, GmEnemyType blocks, float y, bool isFromRight = false, int count = 12)
     {
         float speed = blocks == GmEnemyType.kEmOF00 ? 1.4f : 2f;
+        float scrollSpeed = isFromRight ? 0f : Chapter4Belts.kFlight; // they only turn where the ground stands still
         EnemyWave wave = stage.Wave(idea);
         if (isFromRight) wave.Mirrored(Load);
         else Load(wave);
 
-        void Load(EnemyWave side) => side.One(
-            blocks, x: -30f, y: y, orders: Spawners.Release(every: 72f / speed, count, heading: 90f, speed: speed));
+        void Load(EnemyWave side) => side.Load(blocks, y, count, gap: 72f, speed, scrollSpeed);
     }
 }

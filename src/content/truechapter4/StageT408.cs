@@ -9,18 +9,14 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT408
 {
-    // Where the belts lie on the screen while the stage looks across the land
-    private const float kFarBelt = 37f;
-    private const float kUpperBelt = 130f;
-    private const float kLowerBelt = 230f;
     private const float kBlock = 66f; // and hardly a gap behind it
     private const float kReactorBars = 13f;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT408_0")]
     public static void Belts(StageScore stage)
     {
-        stage.Settings().ScrollSpeed(1.5f);
-        Chapter4Settings.LookAcross(stage, isToLeft: true);
+        stage.Settings().ScrollSpeed(Chapter4Belts.kFlight);
+        Chapter4Belts.Look(stage, isToLeft: true);
     }
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT408_1")]
@@ -29,34 +25,37 @@ internal static class StageT408
         stage.Bar(1).Banner();
         stage.Wave("a full belt: open it where you stand, and go with the gap")
             .One(GmEnemyType.kA18, x: 100f, y: 60f)
-            .Belt(kLowerBelt, speed: 1.2f, after: 1f)
+            .Belt(Chapter4Belts.kLower, speed: 1.2f, isFlying: true, after: 1f)
             .One(GmEnemyType.kA20, x: 220f, after: 2f);
         stage.Bar(4).Wave("flowers behind it")
             .One(GmEnemyType.kA03, x: 100f, orders: A03.Glide())
             .One(GmEnemyType.kA21, x: 240f, after: 2f);
         stage.Bar(7).Wave("a carrier above a second belt, faster than the first")
             .One(GmEnemyType.kM01, x: -240f, y: 30f)
-            .Belt(kUpperBelt, speed: 1.6f);
+            .Belt(Chapter4Belts.kUpper, speed: 1.6f, blocks: 9, isFlying: true);
         stage.Bar(10).Wave("drones between the belts").Bows();
 
         Halt(stage.Bar(13));
         stage.Wave("the ground stands still: breathe").Mirror(static side => side.Garland(x: 70f, count: 6, width: 20f));
-        stage.Bar(15).Wave("a reactor behind a full belt: keep one gap open, and go round with it")
+        Chapter4Belts.Run(stage.Bar(15), isToLeft: true);
+        stage.Wave("a reactor behind a full belt: keep one gap open, and go round with it")
             .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: GmEmySpec_GC.AtOnce())
-            .Belt(kLowerBelt, speed: 1.2f, blocks: 24);
+            .Belt(Chapter4Belts.kLower, speed: 1.2f, blocks: 27);
+        Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
         stage.Bar(24).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
+        stage.CollectItems();
 
-        stage.ScrollSpeed(2f, over: StageScore.kBar);
-        stage.Bar(25).Wave("on to the next hall")
+        Chapter4Belts.Run(stage.Bar(25), isToLeft: true);
+        stage.Wave("on to the next reactor")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f))
-            .Belt(kLowerBelt, speed: 1.6f);
-        stage.Bar(30).ScrollSpeed(0f, over: StageScore.kBar);
-        TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
+            .Belt(Chapter4Belts.kLower, speed: 1.6f);
+        TrueChapter4Moods.Copper.Write(stage.Bar(30), over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(31));
         stage.Wave("the second reactor, between two belts")
             .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
-            .Belt(kLowerBelt, speed: 1.6f, blocks: 24)
-            .Belt(kFarBelt, speed: 1.2f);
+            .Belt(Chapter4Belts.kLower, speed: 1.6f, blocks: 24)
+            .Belt(Chapter4Belts.kFar, speed: 1.2f, kind: GmEnemyType.kOK03);
+        Chapter4Belts.Run(stage.Bar(33), isToLeft: true);
         stage.Bar(40).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
 
         stage.ScrollSpeed(5f, over: StageScore.kBar);
@@ -72,9 +71,11 @@ internal static class StageT408
     }
 
     /// <summary>From the right edge to the left one without a gap. The blocks swallow what the ship fires.</summary>
-    private static EnemyWave Belt(this EnemyWave wave, float y, float speed, int blocks = 12, float after = 0f) => wave.One(
-        GmEnemyType.kEmOF01, x: 360f, y, after,
-        Spawners.Release(every: kBlock / speed, count: blocks, heading: 270f, speed: speed));
+    private static EnemyWave Belt(
+        this EnemyWave wave, float y, float speed, int blocks = 12, bool isFlying = false, float after = 0f,
+        GmEnemyType kind = GmEnemyType.kEmOF01) =>
+        wave.Mirrored(side => side.Load(
+            kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after));
 
     /// <summary>On the beat all of it comes to rest, but for what is on its way.</summary>
     private static void Halt(StageScore stage)

@@ -1,0 +1,56 @@
+using Quorvane.Game;
+
+namespace Quorvane.Content;
+
+/// <summary>
+/// Belts that run across the view. The stage looks down on the land from the side, so that the way it goes is the way of the
+/// belts, and what rides there keeps their pace.
+/// </summary>
+internal static class Chapter4Belts
+{
+    // Where the belts lie on the screen
+    public const float kFar = 37f;
+    public const float kUpper = 130f;
+    public const float kLower = 230f;
+
+    public const float kFlight = 1.5f; // the scroll speed at which the belts are as fast as their blocks
+
+    private const float kMiddle = 40f;
+    private const float kPlate = 187.878769f / 12f;
+
+    public static void Look(StageScore stage, bool isToLeft = false) => Look(stage, isToLeft, kMiddle, over: 0f);
+
+    /// <summary>
+    /// While the ground stands still, the view moves along the belts instead for eight bars. It begins and ends at the same place
+    /// of a plate, so that one run can follow another.
+    /// </summary>
+    public static void Run(StageScore stage, bool isToLeft)
+    {
+        const float start = kMiddle - 3f * kPlate;
+        Look(stage, isToLeft, start, over: 0f);
+        Look(stage, isToLeft, start + 7f * kPlate, over: 8f * StageScore.kBar);
+    }
+
+    /// <summary>
+    /// Blocks in a row from the left, out of a spawner or set one by one. They lie on the ground, so they move against its
+    /// scrolling to stay on their belt.
+    /// </summary>
+    public static EnemyWave Load(
+        this EnemyWave wave, GmEnemyType blocks, float y, int count, float gap, float speed, float scrollSpeed, float after = 0f)
+    {
+        const float start = -40f;
+        float heading = MathF.Atan2(speed, scrollSpeed) * 180f / MathF.PI;
+        float slant = MathF.Sqrt(speed * speed + scrollSpeed * scrollSpeed);
+        float every = gap / speed;
+        return blocks == GmEnemyType.kOK03
+            ? wave.Stream(blocks, start, count, every / StageScore.kBeat, y, after, Blocks.Slide(heading, slant, after: 0f, frames: 0f))
+            : wave.One(blocks, start, y, after, Spawners.Release(every, count, heading: heading, speed: slant));
+    }
+
+    private static void Look(StageScore stage, bool isToLeft, float z, float over)
+    {
+        float side = isToLeft ? -1f : 1f;
+        stage.Camera(
+            GmStage3dDrawType.kCubeArt, new Point3f(-6f * side, 80f, z), new Point3f(10f * side, 0f, z), roll: 0f, over: (ushort)over);
+    }
+}
