@@ -19,9 +19,9 @@ internal static class Chapter2Settings
 
     // From the fifth stage on each district is seen in a way of its own.
 
-    /// <summary>Low, toward the gate.</summary>
+    /// <summary>From before the gate.</summary>
     [LevelScript(Chapter2Levels.kFolder + "stage205_0")]
-    public static void Gate(StageScore stage) => See(stage, eye: new Point3f(0f, 40f, -44f), lookAt: new Point3f(0f, 0f, 30f));
+    public static void Gate(StageScore stage) => See(stage, eye: new Point3f(0f, 62f, -38f), lookAt: new Point3f(0f, 0f, 30f));
 
     [LevelScript(Chapter2Levels.kFolder + "stage206_0")]
     public static void Square(StageScore stage) =>
@@ -37,7 +37,7 @@ internal static class Chapter2Settings
 
     [LevelScript(Chapter2Levels.kFolder + "stage209_0")]
     public static void Foundry(StageScore stage) =>
-        Begin(stage, Chapter2Moods.Foundry, eye: new Point3f(16f, 50f, -34f), lookAt: new Point3f(-4f, 0f, 28f));
+        Begin(stage, Chapter2Moods.Foundry, eye: new Point3f(6f, 72f, -16f), lookAt: new Point3f(-1f, 0f, 26f));
 
     private static void Begin(StageScore stage, StageLook mood, Point3f eye, Point3f lookAt)
     {

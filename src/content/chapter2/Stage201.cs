@@ -14,7 +14,7 @@ internal static class Stage201
     public static void Play(StageScore stage)
     {
         Chapter2Moods.Canal.Write(stage);
-        Chapter2Ground.Lay(stage, Chapter2Ground.kCanal, chipsPerBar: 2f, rgb: 0x1C6460);
+        Chapter2Ground.Lay(stage, Chapter2Ground.kCanal, chipsPerBar: 2f);
         stage.Bar(1).Banner();
         stage.Wave("one wreck turns, and its stars with it: step against its spin").One(GmEnemyType.kOA02, x: 130f);
         Adrift(stage.Bar(2), "two of them, and crates between", x: 70f);

@@ -18,26 +18,27 @@ internal static class Stage202
     public static void Play(StageScore stage)
     {
         Chapter2Moods.Signals.Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, -16f), lookAt: new Point3f(0f, 0f, 20f));
         stage.Bar(1).Banner();
-        stage.Wave("they step on every second beat: move in the pause").Crowd(y: 90f, pause: kOnSecondBeat);
-        stage.Bar(3).Wave("back again, lower").Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true);
+        Signal(stage, kOnSecondBeat).Wave("they step on every second beat: move in the pause").Crowd(y: 90f, pause: kOnSecondBeat);
+        Signal(stage.Bar(3), kOnSecondBeat).Wave("back again, lower").Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true);
         Dashers(stage.Bar(4), "they come down to your height, and dash: leave that line", from: 40f, to: 280f);
         stage.Wave("the foreman has a bomb").Courier(x: 90f);
-        stage.Bar(6).Wave("a crowd between the dashes").Crowd(y: 70f, pause: kOnSecondBeat);
+        Signal(stage.Bar(6), kOnSecondBeat).Wave("a crowd between the dashes").Crowd(y: 70f, pause: kOnSecondBeat);
         Dashers(stage.Bar(7), "from the other side", from: 270f, to: 50f);
         stage.Bar(8).Wave("garlands over the crossing: breathe").Mirror(static side => side.Garland(x: 100f, count: 6));
         stage.Wave("and take the bomb").Courier(x: 230f);
 
         ChangeShift(stage);
-        stage.Wave("the night shift steps on every beat").Crowd(y: 80f, pause: kOnBeat);
-        stage.Bar(12).Wave("and back").Crowd(y: 110f, pause: kOnBeat, isLeft: true);
+        Signal(stage, kOnBeat, isNight: true).Wave("the night shift steps on every beat").Crowd(y: 80f, pause: kOnBeat);
+        Signal(stage.Bar(12), kOnBeat, isNight: true).Wave("and back").Crowd(y: 110f, pause: kOnBeat, isLeft: true);
         Dashers(stage, "late ones run", from: 60f, to: 260f);
-        stage.Bar(14).Wave("two rows against each other: what one leaves free, the other crosses")
+        Signal(stage.Bar(14), kOnSecondBeat, isNight: true).Wave("two rows against each other: what one leaves free, the other crosses")
             .Crowd(y: 60f, pause: kOnSecondBeat)
             .Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true)
             .Courier(x: 160f);
         Dashers(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
-        stage.Bar(17).Wave("the last signal, on every beat")
+        Signal(stage.Bar(17), kOnBeat, isNight: true).Wave("the last signal, on every beat")
             .Crowd(y: 70f, pause: kOnBeat, isLeft: true)
             .Crowd(y: 130f, pause: kOnBeat);
         stage.Bar(20).WaitUntilClear(atMost: StageScore.kBar / 2f);
@@ -47,9 +48,15 @@ internal static class Stage202
     /// <summary>The floor burns white under the change, and the ship is quicker over it.</summary>
     private static void ChangeShift(StageScore stage)
     {
-        Chapter2Moods.Docks.Write(stage.Bar(9), over: StageScore.kBar);
-        Chapter2Moods.Docks.Accent(stage.Bar(10));
+        Chapter2Moods.NightShift.Write(stage.Bar(9), over: StageScore.kBar);
+        Chapter2Moods.NightShift.Accent(stage.Bar(10));
         stage.ScrollSpeed(4f, over: StageScore.kBeat);
+    }
+
+    private static StageScore Signal(StageScore stage, float pause, bool isNight = false)
+    {
+        Chapter2Ground.LightSteps(stage, isNight ? Chapter2Moods.NightShift : Chapter2Moods.Signals, Chapter2Moods.LitTiles, pause);
+        return stage;
     }
 
     /// <summary>All of them begin with a step to the same side.</summary>

@@ -14,7 +14,7 @@ internal static class Stage203
     public static void Play(StageScore stage)
     {
         Chapter2Moods.Canal.Write(stage);
-        Chapter2Ground.Lay(stage, Chapter2Ground.kDocks, chipsPerBar: 2f, rgb: 0x4C5838);
+        Chapter2Ground.Lay(stage, Chapter2Ground.kDocks, chipsPerBar: 2f);
         stage.Bar(1).Banner();
         stage.Wave("one boat on its rails: follow it, and shoot from between").One(GmEnemyType.kD03, x: 110f, y: -80f);
         Escort(stage.Bar(2), "pairs that pass whoever stands still", from: 220f, to: 290f);

@@ -14,7 +14,7 @@ internal static class Stage204
     public static void Play(StageScore stage)
     {
         Chapter2Moods.Boulevard.Write(stage);
-        Chapter2Ground.Lay(stage, Chapter2Ground.kBoulevard, chipsPerBar: 1f, rgb: 0x2C5868);
+        Chapter2Ground.Lay(stage, Chapter2Ground.kBoulevard, chipsPerBar: 1f);
         stage.Bar(1).Banner();
         Convoys(stage, "two columns meet: shoot along them");
         Battery(stage.Bar(4), "guns on the kerb, aiming low", x: 60f);

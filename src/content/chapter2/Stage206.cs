@@ -7,12 +7,14 @@ namespace Quorvane.Content;
 /// <summary>Drones rise from wells and cross the square in bows. Ride one bow to the next well, until the middle one erupts.</summary>
 internal static class Stage206
 {
-    private const float kChipsPerBar = 3f;
+    private const float kChipsPerBar = 2.75f; // two of the wells are in sight whenever drones leave them
+    private const float kWellX = 26f;
+    private const float kWellY = 88f;
 
     [LevelScript(Chapter2Levels.kFolder + "stage206_1")]
     public static void Play(StageScore stage)
     {
-        Chapter2Ground.Lay(stage, Chapter2Ground.kSquare, kChipsPerBar, rgb: 0x2C8078);
+        stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar);
         stage.Bar(1).Banner();
         Bows(stage, "two bows: ride one to the next well", x: 80f);
         stage.Wave("somebody who doesn't want it").One(GmEnemyType.kA18, x: 160f, y: 80f);
@@ -61,7 +63,7 @@ internal static class Stage206
 
     private static void Wells(StageScore stage, string idea) => stage.Wave(idea).Mirror(static side => side
         .One(
-            GmEnemyType.kEmG01, Chapter2Ground.kWellX, Chapter2Ground.kWellY,
+            GmEnemyType.kEmG01, kWellX, kWellY,
             orders: Spawners.Release(every: 8f, count: 10, heading: 130f, isOnGround: true))
         .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f)
         .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA19, x: 50f, after: 3f)));

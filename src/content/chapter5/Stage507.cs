@@ -76,7 +76,7 @@ internal static class Stage507
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowEscort(), static escort => escort
             .Mirror(static side => side.One(GmEnemyType.kA18, x: 60f, y: 70f).Bow(x: 110f, count: 12, after: 2f)));
 
-    private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f, rgb: 0x3C4C28);
+    private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 
     /// <summary>They burst where the ship had better be a moment later.</summary>
     private static EnemyWave Lamps(this EnemyWave wave, float x, float after = 0f) => wave.Row(

@@ -47,8 +47,8 @@ public static class StageLooks
         },
         new()
         {
-            Top = Rgb(0x5C5C1C), Bottom = Rgb(0x082C2C), Light = Sun(0xF4E070), LightDir = s_sun, Floor = Rgb(0x0A3834, 0.88f),
-            Lines = Rgb(0xF8F4A8, 0.3f), Place = s_town,
+            Top = Rgb(0x76884C), Bottom = Rgb(0x0C3424), Light = Sun(0xD4EC94), LightDir = s_sun, Floor = Rgb(0x0A3C30, 0.9f),
+            Lines = Rgb(0xECFFB8, 0.3f), Place = s_town,
         },
         new()
         {

@@ -16,10 +16,11 @@ internal static class StageT202
     public static void Play(StageScore stage)
     {
         TrueChapter2Moods.Pavement.Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, -16f), lookAt: new Point3f(0f, 0f, 20f));
         stage.Bar(1).Banner();
-        stage.Wave("the crowd steps on every second beat, and fires as it stops").Crowd(y: 90f, kOnSecondBeat);
+        Signal(stage, kOnSecondBeat).Wave("the crowd steps on every second beat, and fires as it stops").Crowd(y: 90f, kOnSecondBeat);
         Runners(stage.Bar(3), "a strip is cut off: change over before they run", from: 50f, to: 200f);
-        stage.Bar(4).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat));
+        Signal(stage.Bar(4), kOnSecondBeat).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat));
         Runners(stage.Bar(5), "and back", from: 270f, to: 120f);
         stage.Bar(6).Wave("a warden with his pairs, like a stair: climb beside it")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(230f, 90f))
@@ -29,9 +30,9 @@ internal static class StageT202
         stage.Bar(10).Wave("garlands before the bell: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
 
         RingBell(stage);
-        stage.Wave("noon: everybody steps on every beat").Crowd(y: 70f, kOnBeat);
+        Signal(stage, kOnBeat, isNoon: true).Wave("noon: everybody steps on every beat").Crowd(y: 70f, kOnBeat);
         Runners(stage.Bar(12, beat: 3f), "late ones run", from: 60f, to: 260f);
-        stage.Bar(14).Wave("two crowds against each other, and a warden over them")
+        Signal(stage.Bar(14), kOnSecondBeat, isNoon: true).Wave("two crowds against each other, and a warden over them")
             .Crowd(y: 60f, kOnSecondBeat)
             .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: 1f))
             .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: B07.Post(90f, 80f));
@@ -39,7 +40,7 @@ internal static class StageT202
         stage.Bar(17, beat: 3f).Wave("two wardens, one high and one low: between their stairs")
             .One(GmEnemyType.kB07, x: 80f, orders: B07.Post(80f, 70f))
             .One(GmEnemyType.kB07, x: 240f, after: 2f, orders: B07.Post(240f, 150f));
-        stage.Bar(19).Wave("the last crowd, on every beat").Mirrored(static side => side.Crowd(y: 80f, kOnBeat));
+        Signal(stage.Bar(19), kOnBeat, isNoon: true).Wave("the last crowd, on every beat").Mirrored(static side => side.Crowd(y: 80f, kOnBeat));
         Runners(stage.Bar(20), "and the last strip", from: 40f, to: 280f);
         stage.Bar(23).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
@@ -50,6 +51,12 @@ internal static class StageT202
         TrueChapter2Moods.Bell.Write(stage.Bar(11), over: StageScore.kBar);
         TrueChapter2Moods.Bell.Accent(stage.Bar(12));
         stage.ScrollSpeed(5f, over: StageScore.kBeat);
+    }
+
+    private static StageScore Signal(StageScore stage, float pause, bool isNoon = false)
+    {
+        Chapter2Ground.LightSteps(stage, isNoon ? TrueChapter2Moods.Bell : TrueChapter2Moods.Pavement, TrueChapter2Moods.LitTiles, pause);
+        return stage;
     }
 
     /// <summary>Two groups that step toward each other, and never meet.</summary>

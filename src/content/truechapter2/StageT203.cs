@@ -13,7 +13,7 @@ internal static class StageT203
     public static void Play(StageScore stage)
     {
         TrueChapter2Moods.Harbour.Write(stage);
-        Chapter2Ground.Lay(stage, TrueChapter2Ground.kHarbour, chipsPerBar: 1.5f, rgb: 0x3C6458);
+        Chapter2Ground.Lay(stage, TrueChapter2Ground.kHarbour, chipsPerBar: 1.5f);
         stage.Bar(1).Banner();
         stage.Wave("a patrol high on the left: its rails are the first side of a ladder").Patrol(x: 80f, height: 60f);
         Rungs(stage.Bar(2), "and these are its rungs: one at a time", from: 200f, to: 290f);

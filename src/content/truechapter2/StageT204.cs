@@ -14,7 +14,7 @@ internal static class StageT204
     public static void Play(StageScore stage)
     {
         TrueChapter2Moods.Kerb.Write(stage);
-        Chapter2Ground.Lay(stage, TrueChapter2Ground.kRoofs, chipsPerBar: 1f, rgb: 0x505C38);
+        Chapter2Ground.Lay(stage, TrueChapter2Ground.kRoofs, chipsPerBar: 1f);
         stage.Bar(1).Banner();
         Columns(stage, "two columns on the roofs: the street below them is quiet");
         stage.Bar(3).Wave("a cruiser low in the street: its wiper is wide at the bottom, so go up to it").Wiper(x: 160f, height: 190f);

@@ -19,7 +19,7 @@ internal static class StageT206
     public static void Play(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        StopOver(stage, s_left);
         stage.Wave("they fly home from all sides: the left well will be full soon").FlyHome(s_left);
         Hearts(stage.Bar(2, beat: 3f), "hearts beat over the square", x: 230f);
         stage.Bar(4).Wave("the left well breaks open: go round with its arms").Erupt(s_left);
@@ -54,7 +54,15 @@ internal static class StageT206
     {
         stage.ScrollSpeed(3f, over: StageScore.kBeat);
         stage.Wave(idea).Noose().SlowHeart(x: 160f);
-        stage.Bar(9, beat: 3f).ScrollSpeed(0f, over: StageScore.kBar);
+        StopOver(stage.Bar(9, beat: 3f), s_right);
+    }
+
+    /// <summary>The ground comes to rest with a well there.</summary>
+    private static void StopOver(StageScore stage, Vector2 well)
+    {
+        const float unitsPerPixel = 0.165f;
+        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Cubes(cubes => cubes.Offset(x: (well.X - s_middle.X) * unitsPerPixel).Over(StageScore.kBar));
     }
 
     private static void DryUp(StageScore stage)
@@ -63,7 +71,7 @@ internal static class StageT206
         TrueChapter2Moods.Clay.Write(stage, over: StageScore.kBar);
         TrueChapter2Moods.Clay.Accent(stage.Bar(18));
         stage.ScrollSpeed(5f, over: StageScore.kBeat);
-        stage.Bar(18, beat: 3f).ScrollSpeed(0f, over: StageScore.kBar);
+        StopOver(stage.Bar(18, beat: 3f), s_middle);
     }
 
     private static EnemyWave Erupt(this EnemyWave wave, Vector2 well) =>

@@ -13,7 +13,7 @@ internal static class StageT207
     [LevelScript(TrueChapter2Levels.kFolder + "stageT207_1")]
     public static void Play(StageScore stage)
     {
-        Chapter2Ground.Lay(stage, TrueChapter2Ground.kShadedStreets, chipsPerBar: 2f, rgb: 0x10202C);
+        stage.ScrollSpeed(2f * Chapter2Ground.kChipPerBar);
         stage.Bar(1).Banner();
         Lamps(stage, "a row of lamps: they are plain over the shade", y: 120f);
         Swallows(stage.Bar(2), "a flock out of the sun: half a step is enough", x: 90f);

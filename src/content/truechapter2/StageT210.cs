@@ -15,7 +15,7 @@ internal static class StageT210
     {
         const int shifts = 10;
         const int barsPerShift = 4;
-        TrueChapter2Moods.Quay.Write(stage, over: StageScore.kBar);
+        TrueChapter2Moods.Launch.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(10f, over: 2f * StageScore.kBar);
         stage.Music("BOSS");
         stage.Wave("it comes over the roofs with everything it has")

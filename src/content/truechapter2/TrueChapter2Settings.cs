@@ -21,11 +21,11 @@ internal static class TrueChapter2Settings
 
     /// <summary>From inside, up to its lintel.</summary>
     [LevelScript(TrueChapter2Levels.kFolder + "stageT205_0")]
-    public static void Gate(StageScore stage) => See(stage, eye: new Point3f(0f, 34f, -40f), lookAt: new Point3f(0f, 4f, 34f));
+    public static void Gate(StageScore stage) => See(stage, eye: new Point3f(0f, 54f, -34f), lookAt: new Point3f(0f, 4f, 34f));
 
     [LevelScript(TrueChapter2Levels.kFolder + "stageT206_0")]
     public static void Wells(StageScore stage) =>
-        Begin(stage, TrueChapter2Moods.Square, eye: new Point3f(0f, 78f, -8f), lookAt: new Point3f(0f, 0f, 10f));
+        Begin(stage, TrueChapter2Moods.Square, eye: new Point3f(0f, 78f, 20f), lookAt: new Point3f(0f, 0f, 40f));
 
     [LevelScript(TrueChapter2Levels.kFolder + "stageT207_0")]
     public static void Roofs(StageScore stage) =>
@@ -33,11 +33,11 @@ internal static class TrueChapter2Settings
 
     [LevelScript(TrueChapter2Levels.kFolder + "stageT208_0")]
     public static void Shade(StageScore stage) =>
-        Begin(stage, TrueChapter2Moods.Shade, eye: new Point3f(0f, 44f, -36f), lookAt: new Point3f(0f, 0f, 34f));
+        Begin(stage, TrueChapter2Moods.Shade, eye: new Point3f(0f, 60f, -30f), lookAt: new Point3f(0f, 0f, 30f));
 
     [LevelScript(TrueChapter2Levels.kFolder + "stageT209_0")]
     public static void Foundry(StageScore stage) =>
-        Begin(stage, TrueChapter2Moods.Slag, eye: new Point3f(-16f, 54f, -32f), lookAt: new Point3f(4f, 0f, 28f));
+        Begin(stage, TrueChapter2Moods.Slag, eye: new Point3f(-6f, 72f, -16f), lookAt: new Point3f(1f, 0f, 26f));
 
     [LevelScript(TrueChapter2Levels.kFolder + "stageT210_0")]
     public static void OverTheRoofs(StageScore stage) => See(stage, eye: new Point3f(0f, 60f, -28f), lookAt: new Point3f(0f, 0f, 30f));

@@ -58,7 +58,7 @@ internal static class StageT507
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f).Breakers(x: 60f, after: 2f));
 
-    private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f, rgb: 0x806430);
+    private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 
     /// <summary>Boats at two heights, whose rails stand beside each other.</summary>
     private static EnemyWave Ladder(this EnemyWave wave, float x, float after = 0f) => wave

@@ -36,8 +36,8 @@ public sealed partial class StageScore
 
     public StageScore Layer(GmStageLayerType layer, Action<LayerChange> change) => ChangeLayer((byte)layer, change);
 
-    /// <summary>The cubes of the 3D background.</summary>
-    public StageScore Cubes(Action<LayerChange> change) => ChangeLayer(SLV_LAYER.kCube, change);
+    /// <summary>The cubes of the 3D background. The change can begin some frames later.</summary>
+    public StageScore Cubes(Action<LayerChange> change, float after = 0f) => ChangeLayer(SLV_LAYER.kCube, change, after);
 
     public StageScore Light(GmStage3dDrawType art, Color4f? color = null, Vector2? dir = null, ushort over = 0) =>
         Add(SLVObjectType.kLight, new SLV_LIGHT
@@ -69,10 +69,10 @@ public sealed partial class StageScore
         return Notify(notify with { stage_draw_type = (ushort)grids });
     }
 
-    private StageScore ChangeLayer(byte id, Action<LayerChange> change)
+    private StageScore ChangeLayer(byte id, Action<LayerChange> change, float after = 0f)
     {
         var layer = new LayerChange(id);
         change(layer);
-        return Add(SLVObjectType.kLayer, layer.Record);
+        return Add(SLVObjectType.kLayer, layer.Record, after);
     }
 }

@@ -111,9 +111,9 @@ public sealed partial class StageScore
         return Add(SLVObjectType.kWait, new SLV_WAIT { cond_type = type, work_i32_0 = value });
     }
 
-    private StageScore Add(SLVObjectType type, object? record)
+    private StageScore Add(SLVObjectType type, object? record, float after = 0f)
     {
-        Events.Add(new StageEvent(ToFrames(m_time), type, record, m_step));
+        Events.Add(new StageEvent(ToFrames(m_time + after), type, record, m_step));
         return this;
     }
 }

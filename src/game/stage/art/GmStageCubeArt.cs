@@ -18,6 +18,9 @@ public sealed class GmStageCubeArt
     private const int kFloorSwellSpeed = 33;
     private const float kIcosphereTurn = 0.95f;
     private const float kHazeStrength = 0.85f;
+    private const float kGlideRate = 0.03f; // of the way that is left, in a frame
+    private const float kGlideMin = 0.05f;
+    private const float kGlideMax = 0.6f;
 
     private static readonly Landscape[] s_landscapes =
     [
@@ -36,6 +39,7 @@ public sealed class GmStageCubeArt
     private readonly VcgMesh? m_icosphere_mesh;
     private readonly uint m_texture_world;
     private readonly float[] m_pos_z;
+    private readonly bool m_is_own; // the stage's, not its chapter's
     private bool m_is_world;
     private float m_cube_fade;
     private float m_time;
@@ -53,8 +57,9 @@ public sealed class GmStageCubeArt
         if (solid != null) m_mesh = m_mesh_world = VcgMeshFile.Load(solid);
         else if (m_landscape.Model == null)
         {
-            string file = GmStageGround.FindOwn(kCubeAssetPath, kCubeExtension, stage) ?? kCubeAssetPath;
-            GmStageCubeData[] cubes = GmStageCubeData.Load(file);
+            string? own = GmStageGround.FindOwn(kCubeAssetPath, kCubeExtension, stage);
+            GmStageCubeData[] cubes = GmStageCubeData.Load(own ?? kCubeAssetPath);
+            m_is_own = own != null;
             m_mesh = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: false);
             m_mesh_world = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: true);
         }
@@ -62,6 +67,7 @@ public sealed class GmStageCubeArt
         {
             string? own = GmStageGround.FindOwn(m_landscape.Model, kModelExtension, stage);
             m_mesh = m_mesh_world = VcgMeshFile.Load(own ?? m_landscape.Model);
+            m_is_own = own != null;
             if (own == null) (ModelTranslate, ModelRotateZ) = (m_landscape.Translate, m_landscape.RotateZ);
         }
         m_model = new GmStageSolid(m_mesh, m_landscape.Copies);
@@ -83,6 +89,12 @@ public sealed class GmStageCubeArt
 
     /// <summary>In units a frame.</summary>
     public float Speed { get; set; }
+
+    /// <summary>
+    /// The stage stands still. A ground of its own then glides on to where it was built, so that what erupts does so out of
+    /// its shape.
+    /// </summary>
+    public bool IsStopping { get; set; }
 
     /// <summary>1 shows the light alone, without a texture.</summary>
     public float CubeFade
@@ -122,7 +134,7 @@ public sealed class GmStageCubeArt
     {
         if (m_is_world && m_cube_fade < 1f && GmMain.Instance != null) GmMain.Instance.ReqRenderFocusRT = true;
         m_time += elapsed;
-        float way = Speed * elapsed;
+        float way = IsStopping && m_is_own ? GlideToRest(elapsed) : Speed * elapsed;
         float length = m_landscape.Interval * m_pos_z.Length;
         for (int i = 0; i < m_pos_z.Length; i++)
         {
@@ -176,6 +188,12 @@ public sealed class GmStageCubeArt
         if (!ReferenceEquals(m_mesh, m_mesh_world)) m_mesh_world?.Dispose();
         m_icosphere_mesh?.Dispose();
         for (int i = 0; i < m_draw_entity.Length; i++) StgDrawEntity.SafeTearDown(ref m_draw_entity[i]);
+    }
+
+    private float GlideToRest(float elapsed)
+    {
+        float left = (m_pos_z[0] + m_landscape.Interval) % m_landscape.Interval;
+        return MathF.Min(left, VclMath.Clamp(left * kGlideRate, kGlideMin, kGlideMax) * elapsed);
     }
 
     private void PlaceModel(int copy)

@@ -1,24 +1,156 @@
 using System.Numerics;
+using static Quorvane.Forge.CubeGround;
 using static Quorvane.Forge.CubeGround.Tone;
 
 namespace Quorvane.Forge;
 
-/// <summary>The working town: each stage by its number.</summary>
+/// <summary>The working town: each stage by its number. Roofs are dark and low, and what a place is known by is light.</summary>
 internal static class Chapter2Grounds
 {
+    private const float kRoof = -6;
+
     public static readonly Dictionary<int, Func<CubeGround>> All = new()
     {
+        [31] = Canal,
+        [32] = Crossroads,
+        [33] = Dam,
+        [34] = Boulevard,
+        [35] = Gate,
         [36] = Wells,
+        [37] = Plinths,
+        [38] = Hall,
+        [39] = Furnace,
+        [40] = DryDock,
     };
 
-    /// <summary>Round wells in a calm square.</summary>
+    /// <summary>Dark water between pale quays, and one bridge.</summary>
+    private static CubeGround Canal()
+    {
+        const float kQuay = 20, kBridge = 96;
+        return new CubeGround()
+            .Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kQuay)
+            .Bar(new(-kQuay, 0), new(-kQuay, kLength), -2, Light)
+            .Bar(new(kQuay, 0), new(kQuay, kLength), -2, Light)
+            .Bar(new(-kQuay - 5, kBridge), new(kQuay + 5, kBridge), 3, Light);
+    }
+
+    /// <summary>Two streets that cross, with kerbs round their corners.</summary>
+    private static CubeGround Crossroads()
+    {
+        const float kStreet = 15, kKerb = 19, kCorner = 12, kMiddle = 70;
+        var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kStreet || MathF.Abs(p.Y - kMiddle) < kStreet);
+        foreach (int x in new[] { -1, 1 })
+            foreach (int z in new[] { -1, 1 })
+            {
+                Vector2 corner = new(x * (kKerb + kCorner), kMiddle + z * (kKerb + kCorner));
+                float from = (x, z) switch { (1, 1) => 180, (1, -1) => 270, (-1, -1) => 0, _ => 90 };
+                ground.Ring(corner, kCorner, -2, Light, from, from + 90)
+                    .Bar(new(x * kKerb, corner.Y), new(x * kKerb, z > 0 ? kLength : 0), -2, Light)
+                    .Bar(new(corner.X, kMiddle + z * kKerb), new(x * kHalfWidth, kMiddle + z * kKerb), -2, Light);
+            }
+        return ground;
+    }
+
+    /// <summary>Two canals beside one long dam, which widens to a round head.</summary>
+    private static CubeGround Dam()
+    {
+        const float kBank = 29, kHead = 96;
+        var ground = new CubeGround()
+            .Bar(new(-3, 0), new(-3, kLength), 1, Light)
+            .Bar(new(3, 0), new(3, kLength), 1, Light)
+            .Ring(new(0, kHead), 8, 3, Light);
+        for (float z = 0; z < kLength; z += kSize)
+            for (float x = kBank; x <= kHalfWidth; x += kSize)
+                ground.Stack(x, z, kRoof, Dark, isWall: x == kBank).Stack(-x, z, kRoof, Dark, isWall: x == kBank);
+        return ground;
+    }
+
+    /// <summary>A broad road round square islands.</summary>
+    private static CubeGround Boulevard()
+    {
+        const float kKerb = 30, kIsland = 12;
+        var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kKerb);
+        foreach (float z in new float[] { 35, 105 })
+        {
+            Vector2[] corners = [new(0, z - kIsland), new(kIsland, z), new(0, z + kIsland), new(-kIsland, z)];
+            for (int i = 0; i < 4; i++) ground.Bar(corners[i], corners[(i + 1) % 4], -1, Light);
+            ground.Stack(0, z, -4, Dark, degrees: 45);
+        }
+        return ground;
+    }
+
+    /// <summary>A thick wall across the way. Its ends are round towers, and the road leads between them.</summary>
+    private static CubeGround Gate()
+    {
+        const float kRoad = 10, kWall = 70, kTower = 24;
+        var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kRoad);
+        foreach (int side in new[] { -1, 1 })
+        {
+            ground.Ring(new(side * kTower, kWall), 7, 9, Light).Stack(side * kTower, kWall, 9, Light);
+            foreach (float z in new[] { kWall - 5, kWall + 5 }) ground.Bar(new(side * kTower, z), new(side * kHalfWidth, z), 4, Light);
+        }
+        return ground;
+    }
+
+    /// <summary>
+    /// Three round wells in a calm square. The middle one lies where the stage stops, and the others pass when drones rise.
+    /// </summary>
     private static CubeGround Wells()
     {
-        Vector2 left = new(-18, 35), right = new(18, 105);
-        const float kWell = 20, kKerb = 17;
+        (Vector2 Middle, float Kerb)[] wells = [(new(0, 62), 15), (new(-23, 30), 11), (new(23, 30), 11)];
+        var ground = new CubeGround().Field(kRoof, Dark, isHole: p => wells.Any(well => Vector2.Distance(p, well.Middle) < well.Kerb));
+        foreach ((Vector2 middle, float kerb) in wells) ground.Ring(middle, kerb, -2, Light);
+        return ground;
+    }
+
+    /// <summary>Two rows of round plinths.</summary>
+    private static CubeGround Plinths()
+    {
+        const float kRow = 15, kPlinths = 3;
+        var ground = new CubeGround();
+        for (int i = 0; i < kPlinths; i++)
+            foreach (int side in new[] { -1, 1 })
+            {
+                Vector2 middle = new(side * kRow, (i + 0.5f) * kLength / kPlinths);
+                ground.Ring(middle, 6, -1, Light).Stack(middle.X, middle.Y, -1, Light);
+            }
+        return ground;
+    }
+
+    /// <summary>One long hall without a roof, between walls without windows.</summary>
+    private static CubeGround Hall()
+    {
+        const float kWall = 20, kFront = 15, kBack = 125, kDoor = 10;
+        var ground = new CubeGround();
+        for (float z = kFront; z <= kBack; z += kSize)
+            for (float x = -10; x <= 10; x += kSize) ground.Stack(x, z, kRoof, Dark);
+        foreach (int side in new[] { -1, 1 })
+        {
+            ground.Bar(new(side * kWall, kFront - 5), new(side * kWall, kBack + 5), 6, Light);
+            foreach (float z in new[] { kFront, kBack }) ground.Bar(new(side * kDoor, z), new(side * kWall, z), 6, Light);
+        }
+        return ground;
+    }
+
+    /// <summary>A round pit with steps down to the melt. The stage stops over it.</summary>
+    private static CubeGround Furnace()
+    {
+        Vector2 middle = new(0, 62);
         return new CubeGround()
-            .Field(-6, Dark, isHole: p => Vector2.Distance(p, left) < kWell || Vector2.Distance(p, right) < kWell)
-            .Ring(left, kKerb, -3, Light)
-            .Ring(right, kKerb, -3, Light);
+            .Field(kRoof, Dark, isHole: p => Vector2.Distance(p, middle) < 22)
+            .Ring(middle, 22, 0, Light)
+            .Ring(middle, 15, -5, Dark);
+    }
+
+    /// <summary>A dry dock in the shape of the hull that was built in it.</summary>
+    private static CubeGround DryDock()
+    {
+        const float kSide = 17, kStern = 15, kShoulder = 80, kBow = 125;
+        Vector2 bow = new(0, kBow);
+        bool IsInside(Vector2 p) => p.Y > kStern && p.Y < kBow && MathF.Abs(p.X) < kSide * MathF.Min(1, (kBow - p.Y) / (kBow - kShoulder));
+        var ground = new CubeGround().Field(kRoof, Dark, IsInside).Bar(new(-kSide - 5, kStern), new(kSide + 5, kStern), -1, Light);
+        foreach (int side in new[] { -1, 1 })
+            ground.Bar(new(side * kSide, kStern), new(side * kSide, kShoulder), -1, Light).Bar(new(side * kSide, kShoulder), bow, -1, Light);
+        return ground;
     }
 }
