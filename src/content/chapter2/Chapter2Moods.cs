@@ -55,7 +55,7 @@ internal static class Chapter2Moods
 
     public static readonly StageLook Gate = Town with
     {
-        Top = Rgb(0x143C48), Bottom = Rgb(0x0C142C), Light = Rgb(0x68B4C4), Floor = Rgb(0x0C2C3C, 0.9f),
+        Top = Rgb(0x143C48), Bottom = Rgb(0x0C142C), Light = Rgb(0x78C8D8), Floor = Rgb(0x0C2C3C, 0.9f),
     };
 
     /// <summary>The lights of the town are out; only lines remember it.</summary>
@@ -92,12 +92,12 @@ internal static class Chapter2Moods
     /// <summary>A town that hides, and lights that look for somebody in it.</summary>
     public static readonly StageLook Searched = Blackout with
     {
-        Top = Rgb(0x102824), Light = Rgb(0x488C7C), Lines = Rgb(0x80F0B0, 0.35f),
+        Top = Rgb(0x102824), Light = Rgb(0x60B09C), Lines = Rgb(0x80F0B0, 0.35f),
     };
 
     public static readonly StageLook Found = Blackout with
     {
-        Top = Rgb(0x401420), Bottom = Rgb(0x100814), Light = Rgb(0x904454), Lines = Rgb(0xFF8890, 0.4f),
+        Top = Rgb(0x401420), Bottom = Rgb(0x100814), Light = Rgb(0xA85464), Lines = Rgb(0xFF8890, 0.4f),
     };
 
     public static readonly StageLook Foundry = Town with

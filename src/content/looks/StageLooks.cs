@@ -47,7 +47,7 @@ public static class StageLooks
         },
         new()
         {
-            Top = Rgb(0x76884C), Bottom = Rgb(0x0C3424), Light = Sun(0xD4EC94), LightDir = s_sun, Floor = Rgb(0x0A3C30, 0.9f),
+            Top = Rgb(0x7C9C54), Bottom = Rgb(0x0C3424), Light = Sun(0xC8F494), LightDir = s_sun, Floor = Rgb(0x0A3C30, 0.9f),
             Lines = Rgb(0xECFFB8, 0.3f), Place = s_town,
         },
         new()

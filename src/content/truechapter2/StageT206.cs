@@ -62,7 +62,7 @@ internal static class StageT206
     {
         const float unitsPerPixel = 0.165f;
         stage.ScrollSpeed(0f, over: StageScore.kBar);
-        stage.Cubes(cubes => cubes.Offset(x: (well.X - s_middle.X) * unitsPerPixel).Over(StageScore.kBar));
+        stage.Cubes(cubes => cubes.Offset((well.X - s_middle.X) * unitsPerPixel, TrueChapter2Moods.kDrained).Over(StageScore.kBar));
     }
 
     private static void DryUp(StageScore stage)

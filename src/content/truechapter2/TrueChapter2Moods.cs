@@ -8,8 +8,10 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class TrueChapter2Moods
 {
+    public const float kDrained = 19f; // so high the ground lies then
+
     private static readonly Vector2 s_flooded = new(0f, 2f); // the roofs lie below the water, edges stand out
-    private static readonly Vector2 s_drained = new(0f, 19f);
+    private static readonly Vector2 s_drained = new(0f, kDrained);
     private static readonly Vector2 s_moved = new(20f, 12f); // what was a way is a block
 
     public static readonly StageLook Noon = TrueChapters[1];
@@ -49,13 +51,13 @@ internal static class TrueChapter2Moods
     /// <summary>Dust that the tanks leave.</summary>
     public static readonly StageLook Dust = Kerb with
     {
-        Top = Rgb(0xA09C70), Light = Sun(0xE4E0A0), Floor = Rgb(0x343C24, 0.9f), Lines = Rgb(0xFFF8C8, 0.4f),
+        Top = Rgb(0xA09C70), Light = Sun(0xDCEC9C), Floor = Rgb(0x343C24, 0.9f), Lines = Rgb(0xFFF8C8, 0.4f),
     };
 
     /// <summary>In the shadow of the gate.</summary>
     public static readonly StageLook Gatehouse = Noon with
     {
-        Top = Rgb(0x4C6444), Light = Rgb(0xB4CC90), Floor = Rgb(0x0C2C28, 0.9f), Lines = Rgb(0xD0E8A8, 0.3f),
+        Top = Rgb(0x4C6444), Light = Rgb(0xC4E4A0), Floor = Rgb(0x0C2C28, 0.9f), Lines = Rgb(0xD0E8A8, 0.3f),
     };
 
     /// <summary>It stands open, and the light falls in.</summary>
@@ -69,7 +71,7 @@ internal static class TrueChapter2Moods
     /// <summary>What was water is clay.</summary>
     public static readonly StageLook Clay = Square with
     {
-        Top = Rgb(0x9C9C68), Light = Sun(0xE8E4A0), Floor = Rgb(0x3C4024, 0.92f), Lines = Rgb(0xFFF4B8, 0.4f),
+        Top = Rgb(0x98A468), Light = Sun(0xDCF09C), Floor = Rgb(0x3C4024, 0.92f), Lines = Rgb(0xFFF4B8, 0.4f),
     };
 
     public static readonly StageLook Roofs = Noon with { Top = Rgb(0x90A464), Lines = Rgb(0xFFFFC0, 0.4f) };
@@ -94,7 +96,7 @@ internal static class TrueChapter2Moods
 
     public static readonly StageLook Slag = Noon with
     {
-        Top = Rgb(0x808048), Light = Sun(0xE0DC8C), Floor = Rgb(0x3C3C1C, 0.92f), Lines = Rgb(0xFFF098, 0.4f), Place = s_drained,
+        Top = Rgb(0x849450), Light = Sun(0xD0F090), Floor = Rgb(0x3C4420, 0.92f), Lines = Rgb(0xFFF098, 0.4f), Place = s_drained,
     };
 
     /// <summary>The metal is grey, and the halls are pale with steam.</summary>

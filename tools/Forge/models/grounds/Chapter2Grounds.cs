@@ -34,19 +34,17 @@ internal static class Chapter2Grounds
             .Bar(new(-kQuay - 5, kBridge), new(kQuay + 5, kBridge), 3, Light);
     }
 
-    /// <summary>Two streets that cross, with kerbs round their corners.</summary>
+    /// <summary>Two streets that cross between pale kerbs.</summary>
     private static CubeGround Crossroads()
     {
-        const float kStreet = 15, kKerb = 19, kCorner = 12, kMiddle = 70;
+        const float kStreet = 15, kKerb = 19, kMiddle = 70;
         var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kStreet || MathF.Abs(p.Y - kMiddle) < kStreet);
         foreach (int x in new[] { -1, 1 })
             foreach (int z in new[] { -1, 1 })
             {
-                Vector2 corner = new(x * (kKerb + kCorner), kMiddle + z * (kKerb + kCorner));
-                float from = (x, z) switch { (1, 1) => 180, (1, -1) => 270, (-1, -1) => 0, _ => 90 };
-                ground.Ring(corner, kCorner, -2, Light, from, from + 90)
-                    .Bar(new(x * kKerb, corner.Y), new(x * kKerb, z > 0 ? kLength : 0), -2, Light)
-                    .Bar(new(corner.X, kMiddle + z * kKerb), new(x * kHalfWidth, kMiddle + z * kKerb), -2, Light);
+                Vector2 corner = new(x * kKerb, kMiddle + z * kKerb);
+                ground.Bar(corner with { Y = corner.Y - z * kSize / 2 }, corner with { Y = z > 0 ? kLength : 0 }, -2, Light)
+                    .Bar(corner with { X = corner.X + x * kSize / 2 }, corner with { X = x * kHalfWidth }, -2, Light);
             }
         return ground;
     }
@@ -68,27 +66,31 @@ internal static class Chapter2Grounds
     /// <summary>A broad road round square islands.</summary>
     private static CubeGround Boulevard()
     {
-        const float kKerb = 30, kIsland = 12;
+        const float kKerb = 28, kStep = 8;
         var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kKerb);
         foreach (float z in new float[] { 35, 105 })
         {
-            Vector2[] corners = [new(0, z - kIsland), new(kIsland, z), new(0, z + kIsland), new(-kIsland, z)];
-            for (int i = 0; i < 4; i++) ground.Bar(corners[i], corners[(i + 1) % 4], -1, Light);
-            ground.Stack(0, z, -4, Dark, degrees: 45);
+            for (int i = 0; i < 9; i++)
+            {
+                (int a, int b) = (i % 3 - 1, i / 3 - 1);
+                if (i != 4) ground.Stack((a + b) * kStep * 0.7071f, z + (a - b) * kStep * 0.7071f, -3, Light, degrees: 45);
+            }
+            ground.Stack(0, z, -1, Dark, degrees: 45);
         }
         return ground;
     }
 
-    /// <summary>A thick wall across the way. Its ends are round towers, and the road leads between them.</summary>
+    /// <summary>A thick wall across the way, and the road through a gap in it.</summary>
     private static CubeGround Gate()
     {
-        const float kRoad = 10, kWall = 70, kTower = 24;
+        const float kRoad = 10, kWall = 70, kGap = 12, kThickness = 28;
         var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kRoad);
         foreach (int side in new[] { -1, 1 })
-        {
-            ground.Ring(new(side * kTower, kWall), 7, 9, Light).Stack(side * kTower, kWall, 9, Light);
-            foreach (float z in new[] { kWall - 5, kWall + 5 }) ground.Bar(new(side * kTower, z), new(side * kHalfWidth, z), 4, Light);
-        }
+            for (int i = -1; i <= 1; i++)
+            {
+                float z = kWall + i * (kThickness - kSize) / 2;
+                ground.Bar(new(side * kGap, z), new(side * kHalfWidth, z), 5, Light);
+            }
         return ground;
     }
 
@@ -145,12 +147,19 @@ internal static class Chapter2Grounds
     /// <summary>A dry dock in the shape of the hull that was built in it.</summary>
     private static CubeGround DryDock()
     {
-        const float kSide = 17, kStern = 15, kShoulder = 80, kBow = 125;
-        Vector2 bow = new(0, kBow);
-        bool IsInside(Vector2 p) => p.Y > kStern && p.Y < kBow && MathF.Abs(p.X) < kSide * MathF.Min(1, (kBow - p.Y) / (kBow - kShoulder));
-        var ground = new CubeGround().Field(kRoof, Dark, IsInside).Bar(new(-kSide - 5, kStern), new(kSide + 5, kStern), -1, Light);
-        foreach (int side in new[] { -1, 1 })
-            ground.Bar(new(side * kSide, kStern), new(side * kSide, kShoulder), -1, Light).Bar(new(side * kSide, kShoulder), bow, -1, Light);
+        // Half of the outline, from the stern to the bow
+        Vector2[] side = [new(0, 12), new(14, 15), new(18, 35), new(18, 75), new(12, 103), new(0, 128)];
+        var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < GetWidth(side, p.Y));
+        for (int i = 1; i < side.Length; i++)
+            ground.Bar(side[i - 1], side[i], -1, Light).Bar(side[i - 1] * new Vector2(-1, 1), side[i] * new Vector2(-1, 1), -1, Light);
         return ground;
+    }
+
+    private static float GetWidth(Vector2[] side, float z)
+    {
+        for (int i = 1; i < side.Length; i++)
+            if (z >= side[i - 1].Y && z < side[i].Y)
+                return float.Lerp(side[i - 1].X, side[i].X, (z - side[i - 1].Y) / (side[i].Y - side[i - 1].Y));
+        return 0;
     }
 }
