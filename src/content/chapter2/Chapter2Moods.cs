@@ -29,7 +29,7 @@ internal static class Chapter2Moods
     };
 
     /// <summary>What a step leaves on the street for a moment.</summary>
-    public static readonly Color4f LitTiles = Rgb(0x3C9C64, 0.92f);
+    public static readonly Color4f LitTiles = Rgb(0x308454, 0.92f);
 
     public static readonly StageLook NightShift = Signals with
     {
@@ -55,7 +55,7 @@ internal static class Chapter2Moods
 
     public static readonly StageLook Gate = Town with
     {
-        Top = Rgb(0x143C48), Bottom = Rgb(0x0C142C), Light = Rgb(0x78C8D8), Floor = Rgb(0x0C2C3C, 0.9f),
+        Top = Rgb(0x143C48), Bottom = Rgb(0x0C142C), Light = Rgb(0x88D8E8), Floor = Rgb(0x0C2C3C, 0.9f),
     };
 
     /// <summary>The lights of the town are out; only lines remember it.</summary>

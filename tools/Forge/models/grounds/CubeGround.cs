@@ -15,6 +15,7 @@ internal sealed class CubeGround
 
     private const float kHair = 0.06f; // between the roofs of cubes that overlap, or their pictures would flicker
     private const float kDeepest = -19; // the glass hides what lies below
+    private const float kBehind = 35; // so much of the way is seen below and behind the ship
 
     private readonly List<string> m_cubes = [];
 
@@ -42,6 +43,7 @@ internal sealed class CubeGround
     /// <summary>One cube, and what it stands on where that can be seen.</summary>
     public CubeGround Stack(float x, float z, float top, Tone tone, float degrees = 0, bool isWall = true)
     {
+        if (z >= kLength - kBehind) z -= kLength;
         for (float y = top; y == top || isWall && y > kDeepest; y -= kSize)
             m_cubes.Add(FormattableString.Invariant($"{x:0.##}\t{y - kSize / 2:0.##}\t{z:0.##}\t{degrees:0.#}\t{(int)tone}"));
         return this;
