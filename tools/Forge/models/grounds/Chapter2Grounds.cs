@@ -83,7 +83,7 @@ internal static class Chapter2Grounds
     /// <summary>A thick wall across the way, and the road through a gap in it.</summary>
     private static CubeGround Gate()
     {
-        const float kRoad = 10, kWall = 70, kGap = 12, kThickness = 28;
+        const float kRoad = 5, kWall = 70, kGap = 7, kThickness = 28;
         var ground = new CubeGround().Field(kRoof, Dark, isHole: p => MathF.Abs(p.X) < kRoad);
         foreach (int side in new[] { -1, 1 })
             for (int i = -1; i <= 1; i++)
@@ -122,7 +122,7 @@ internal static class Chapter2Grounds
     /// <summary>One long hall without a roof, between walls without windows.</summary>
     private static CubeGround Hall()
     {
-        const float kWall = 20, kFront = 15, kBack = 125, kDoor = 10;
+        const float kWall = 20, kFront = 35, kBack = 105, kDoor = 11;
         var ground = new CubeGround();
         for (float z = kFront; z <= kBack; z += kSize)
             for (float x = -10; x <= 10; x += kSize) ground.Stack(x, z, kRoof, Dark);
