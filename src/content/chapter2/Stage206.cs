@@ -30,6 +30,7 @@ internal static class Stage206
 
         stage.Bar(16).ScrollSpeed(0f, over: StageScore.kBar);
         Chapter2Moods.Eruption.Write(stage, over: 2f * StageScore.kBar);
+        See(stage, ahead: 32f); // the middle well
         stage.Wave("the middle well trembles, and stops over the square").One(GmEnemyType.kGC00, x: 160f, y: 60f);
         Bows(stage.Bar(17), "and drones flee from it", x: 40f);
         Hearts(stage, "hearts beat faster over it", x: 90f);
@@ -39,6 +40,7 @@ internal static class Stage206
         stage.Bar(23).WaitUntilClear(atMost: 9f * StageScore.kBar);
 
         Chapter2Moods.Square.Write(stage, over: StageScore.kBar);
+        See(stage, ahead: 0f);
         stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         stage.Wave("one is left behind").One(GmEnemyType.kA18, x: 160f, y: 90f);
@@ -56,6 +58,10 @@ internal static class Stage206
         stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
+
+    private static void See(StageScore stage, float ahead) => stage.Camera(
+        GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 74f, ahead - 12f), lookAt: new Point3f(0f, 0f, ahead + 12f),
+        over: (ushort)(2f * StageScore.kBar));
 
     private static void Bows(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 70f))

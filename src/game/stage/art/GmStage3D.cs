@@ -83,7 +83,8 @@ public sealed partial class GmStage3D
         m_tweens.Update(elapsed);
         if (IsOn(GmStage3dDrawTypeFlag.kGridArt)) UpdateGridArt(elapsed, speed);
         if (IsOn(GmStage3dDrawTypeFlag.kTubeArt)) UpdateTubeArt(elapsed, speed);
-        if (IsOn(GmStage3dDrawTypeFlag.kCubeArt) && m_cube_art != null) UpdateCubeArt(m_cube_art, elapsed, speed, isStopping: scrollSpeed is >= 0f and < kSpeedMin);
+        if (IsOn(GmStage3dDrawTypeFlag.kCubeArt) && m_cube_art != null)
+            UpdateCubeArt(m_cube_art, elapsed, speed, isStopped: scrollSpeed == 0f);
         if (IsOn(GmStage3dDrawTypeFlag.kHexRingArt) && m_hex_ring_art != null) UpdateHexRingArt(m_hex_ring_art, elapsed);
     }
 
@@ -112,7 +113,7 @@ public sealed partial class GmStage3D
         m_tube_art.Update(elapsed);
     }
 
-    private void UpdateCubeArt(GmStageCubeArt art, float elapsed, float speed, bool isStopping)
+    private void UpdateCubeArt(GmStageCubeArt art, float elapsed, float speed, bool isStopped)
     {
         float lookZ = AimAtCubes(art.ModelType);
         art.LightColor = m_temp_light.Blend(m_light_color[kCubeArt]!.C);
@@ -121,7 +122,7 @@ public sealed partial class GmStage3D
         art.ModelTranslate = m_cube_art_pos!.P3f;
         art.ModelRotateZ = m_cube_art_rot_z!.F;
         art.Speed = VclMath.Clamp(0.15f * speed, 0f, 3f);
-        art.IsStopping = isStopping;
+        art.IsStopped = isStopped;
         art.Haze = m_stage.BgColorTop;
         ApplyFloor(art.Floor, lookZ + 18f);
         art.Update(elapsed);

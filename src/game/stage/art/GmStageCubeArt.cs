@@ -94,7 +94,7 @@ public sealed class GmStageCubeArt
     /// The stage stands still. A ground of its own then glides on to where it was built, so that what erupts does so out of
     /// its shape.
     /// </summary>
-    public bool IsStopping { get; set; }
+    public bool IsStopped { get; set; }
 
     /// <summary>1 shows the light alone, without a texture.</summary>
     public float CubeFade
@@ -134,7 +134,7 @@ public sealed class GmStageCubeArt
     {
         if (m_is_world && m_cube_fade < 1f && GmMain.Instance != null) GmMain.Instance.ReqRenderFocusRT = true;
         m_time += elapsed;
-        float way = IsStopping && m_is_own ? GlideToRest(elapsed) : Speed * elapsed;
+        float way = IsStopped && m_is_own ? GlideToRest(elapsed) : Speed * elapsed;
         float length = m_landscape.Interval * m_pos_z.Length;
         for (int i = 0; i < m_pos_z.Length; i++)
         {
