@@ -122,8 +122,7 @@ internal static class Chapter1Moods
     /// <summary>What the map of a stage lays on the ground becomes solid and gets these colours.</summary>
     public static void PaintGround(StageScore stage, Color4f far, Color4f near)
     {
-        const byte mosaic = 5;
         stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(mosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
+            .Enable().Texture(GmStageTexture.kGreyMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
     }
 }

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -13,17 +14,17 @@ internal static class Stage101
     {
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("a stream, and one who walks with its fans: move sideways, not back")
-            .Stream(GmEnemyType.kA00, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
-            .One(GmEnemyType.kA18, x: 220f, y: 80f);
+            .Stream(kDiver, x: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .One(kScout, x: 220f, y: 80f);
         stage.Bar(3, beat: 3f).Wave("another one on the other side")
-            .Stream(GmEnemyType.kA00, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
-            .One(GmEnemyType.kA18, x: 90f, y: 60f);
+            .Stream(kDiver, x: 230f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .One(kScout, x: 90f, y: 60f);
         stage.Bar(5).Wave("a row that fires once: pass between the shots")
-            .Row(GmEnemyType.kA01, from: (40f, -40f), to: (280f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f);
+            .Row(kArcher, from: (40f, -40f), to: (280f, -40f), count: By(5, 6, 9, 11, 14), everyBeats: 0.5f);
         stage.Bar(6, beat: 3f).Wave("fans that walk, one lower than the other, with streams at the walls")
-            .One(GmEnemyType.kA18, x: 200f, y: 100f)
-            .One(GmEnemyType.kA18, x: 110f, y: 150f, after: 2f)
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 3f));
+            .One(kScout, x: 200f, y: 100f)
+            .One(kScout, x: 110f, y: 150f, after: 2f)
+            .Mirror(side => side.Stream(kDiver, x: 30f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f, after: 3f));
         stage.Bar(9).Wave("garlands that harm nobody: breathe, and gather")
             .Mirror(side => side.Garland(x: 100f, count: 8));
 
@@ -34,15 +35,15 @@ internal static class Stage101
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 52f, -34f), lookAt: new Point3f(0f, 0f, 34f),
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("streams around a large one: out of its fans, and on")
-            .One(GmEnemyType.kA02, x: 160f, y: 110f)
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 60f, y: 70f, after: 2f)))
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
+            .One(kSentry, x: 160f, y: 110f)
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(kSentry, x: 60f, y: 70f, after: 2f)))
+            .Mirror(side => side.Stream(kDiver, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
         stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends, and fans come through it")
-            .One(GmEnemyType.kA18, x: 160f, y: 110f)
+            .One(kScout, x: 160f, y: 110f)
             .Mirror(side => side.Row(
-                GmEnemyType.kA00, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+                kDiver, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
         Chapter1Moods.Roofs.Accent(stage.Bar(15));
-        stage.Wave("the first flower: its petals bend, so the way out bends too").One(GmEnemyType.kA03, x: 160f);
+        stage.Wave("the first flower: its petals bend, so the way out bends too").One(kFlower, x: 160f);
         stage.Bar(17).WaitUntilClear();
         stage.End();
     }

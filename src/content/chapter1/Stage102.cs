@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -14,19 +15,19 @@ internal static class Stage102
         Chapter1Moods.Deep.Write(stage);
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("one red one: end it, and its shots are yours")
-            .One(GmEnemyType.kA10, x: 160f)
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 40f, count: By(3, 4, 5, 7, 9), everyBeats: 0.5f, after: 4f));
+            .One(kRedOne, x: 160f)
+            .Mirror(side => side.Stream(kDiver, x: 40f, count: By(3, 4, 5, 7, 9), everyBeats: 0.5f, after: 4f));
         stage.Bar(4, beat: 3f).Wave("two of them: the longer they live, the more they leave")
-            .Mirror(side => side.One(GmEnemyType.kA10, x: 105f))
-            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
+            .Mirror(side => side.One(kRedOne, x: 105f))
+            .Row(kArcher, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
         stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
-            .One(GmEnemyType.kA10, x: 160f)
+            .One(kRedOne, x: 160f)
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
 
         stage.Bar(9).Wave("a wide garland: breathe")
             .Garland(x: 160f, count: 14, width: 100f);
         stage.Bar(10).Wave("a row that fires once, and the light changes")
-            .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);
+            .Row(kArcher, from: (60f, -40f), to: (260f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);
         Chapter1Moods.Dusk.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
@@ -35,15 +36,15 @@ internal static class Stage102
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("two flowers: wait until they have opened, then take it all")
-            .One(GmEnemyType.kA03, x: 90f, orders: A03.Glide())
-            .One(GmEnemyType.kA03, x: 230f, after: 2f, orders: A03.Glide(isOtherWay: true))
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
-        stage.Bar(14).Wave("a flower hangs frozen until its owner dies, and red ones over it")
-            .One(GmEnemyType.kA14, x: 160f, orders: A14.Hover())
-            .One(GmEnemyType.kA10, x: 60f, y: -90f)
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 160f, y: -130f, after: 1f))
-            .One(GmEnemyType.kA10, x: 260f, y: -50f, after: 2f)
-            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 2f);
+            .One(kFlower, x: 90f, orders: A03.Glide())
+            .One(kFlower, x: 230f, after: 2f, orders: A03.Glide(isOtherWay: true))
+            .Mirror(side => side.Stream(kDiver, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
+        stage.Bar(14).Wave("a bud hangs frozen until its owner dies, and red ones over it")
+            .One(kBud, x: 160f, orders: A14.Hover())
+            .One(kRedOne, x: 60f, y: -90f)
+            .From(ApDifficulty.kHard, more => more.One(kRedOne, x: 160f, y: -130f, after: 1f))
+            .One(kRedOne, x: 260f, y: -50f, after: 2f)
+            .Row(kArcher, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 2f);
         stage.Bar(16).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(17).End();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,7 +21,7 @@ internal static class Stage103
         stage.Bar(3).Wave("from the right, over a mine")
             .One(GmEnemyType.kA15, x: 120f)
             .Stream(GmEnemyType.kC02, x: 360f, y: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 60f, y: 70f));
+            .From(ApDifficulty.kHard, more => more.One(kScout, x: 60f, y: 70f));
         stage.Bar(4).Wave("gliders slip in from both edges, fire and are gone")
             .Mirror(side => side
                 .One(GmEnemyType.kA22, x: -30f, y: 60f, orders: A22.GlideTo(50f, 170f))
@@ -42,14 +43,14 @@ internal static class Stage103
             .Mirror(side => side
                 .One(GmEnemyType.kB05, x: 70f, orders: B05.Dive(165f))
                 .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB05, x: 20f, after: 2f, orders: B05.Dive(150f))))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
+            .Stream(kDiver, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
         stage.Bar(11, beat: 3f).Wave("a gunship slides in: go round it, not under it")
             .One(GmEnemyType.kB02, x: -240f, y: 120f)
             .Stream(GmEnemyType.kC02, x: 360f, y: 110f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 2f);
         stage.Bar(13, beat: 3f).Wave("the last ones come from everywhere: worth a bomb")
             .Mirror(side => side
                 .Stream(GmEnemyType.kC02, x: -40f, y: 110f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f)
-                .Stream(GmEnemyType.kA00, x: 60f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f))
+                .Stream(kDiver, x: 60f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f))
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB02, x: 560f, y: 30f));
         stage.Bar(16).WaitUntilClear();
         stage.End();

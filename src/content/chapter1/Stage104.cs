@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,15 +21,15 @@ internal static class Stage104
         stage.Bar(2).Wave("guns on both quays: cross their lines between two bursts")
             .One(GmEnemyType.kGA00, x: kQuay, orders: GmEmySpec_GA.Face(135f))
             .One(GmEnemyType.kGA00, x: 320f - kQuay, after: 2f, orders: GmEmySpec_GA.Face(225f))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 80f, after: 2f));
+            .Stream(kDiver, x: 160f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 2f)
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 80f, after: 2f));
         stage.Bar(4).Wave("guns that aim: keep moving the same way")
             .Mirror(side => side.One(GmEnemyType.kGA01, x: kQuay))
-            .Row(GmEnemyType.kA01, from: (60f, -40f), to: (260f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 1f);
+            .Row(kArcher, from: (60f, -40f), to: (260f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 1f);
         stage.Bar(6).Wave("divers over the next pair")
             .Mirror(side => side
                 .One(GmEnemyType.kGA00, x: kQuay, orders: GmEmySpec_GA.Face(150f))
-                .Stream(GmEnemyType.kA00, x: 100f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 1f));
+                .Stream(kDiver, x: 100f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 1f));
 
         stage.Bar(8).Wave("garlands over the crates: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
@@ -38,24 +39,24 @@ internal static class Stage104
             .Mirror(side => side
                 .One(GmEnemyType.kGA01, x: kQuay)
                 .One(GmEnemyType.kGA04, x: 96f, after: 2f)
-                .Stream(GmEnemyType.kA00, x: 60f, count: By(7, 8, 10, 12, 14), everyBeats: 0.5f, after: 3f)
-                .Stream(GmEnemyType.kA00, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 5f));
+                .Stream(kDiver, x: 60f, count: By(7, 8, 10, 12, 14), everyBeats: 0.5f, after: 3f)
+                .Stream(kDiver, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 5f));
         Chapter1Moods.Deep.Write(stage.Bar(12), over: StageScore.kBar);
         Chapter1Moods.Deep.Accent(stage.Bar(13));
         stage.Wave("a ray closes the open water: along the quays, past the gunship")
             .One(GmEnemyType.kGA03, x: 160f)
-            .One(GmEnemyType.kB01, x: 100f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB01, x: 240f, y: -90f, after: 2f))
+            .One(kGunship, x: 100f)
+            .From(ApDifficulty.kNormal, more => more.One(kGunship, x: 240f, y: -90f, after: 2f))
             .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: GmEmySpec_GA.Face(150f)));
-        stage.Bar(15).Wave("a flower opens behind the gate, under fans")
+        stage.Bar(15).Wave("petals open behind the gate, under fans")
             .One(GmEnemyType.kGA04, x: 160f)
             .Mirror(side => side
                 .One(GmEnemyType.kA19, x: 90f, orders: EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f))
                 .One(GmEnemyType.kGA01, x: kQuay, after: 2f))
-            .Stream(GmEnemyType.kA00, x: 160f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f);
+            .Stream(kDiver, x: 160f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f);
         stage.Bar(17, beat: 3f).Wave("the last divers")
             .Mirror(side => side.Row(
-                GmEnemyType.kA00, from: (20f, -40f), to: (130f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+                kDiver, from: (20f, -40f), to: (130f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
         stage.Bar(19, beat: 3f).WaitUntilClear();
         stage.End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -19,8 +20,8 @@ internal static class Stage106
         stage.ScrollSpeed(Stage106Ground.kScrollSpeed);
         stage.Bar(1).Banner();
         stage.Wave("the watch at the gate: two fans, one behind the other")
-            .One(GmEnemyType.kA02, x: 110f, y: 70f)
-            .One(GmEnemyType.kA02, x: 210f, y: 110f, after: 3f);
+            .One(kSentry, x: 110f, y: 70f)
+            .One(kSentry, x: 210f, y: 110f, after: 3f);
         stage.Bar(2, beat: 3f).Wave("hooks out of the side streets: meet them in the middle")
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(7, 7, 8, 9, 10), everyBeats: 0.5f));
         stage.Bar(4).Wave("a lamp over an empty road: go where it has burst")
@@ -36,7 +37,7 @@ internal static class Stage106
             .One(GmEnemyType.kB03, x: 90f, after: 2f);
         SideStreets(stage.Bar(15), "a swarm beside the lamp: worth a bomb", left: 120f, right: 60f);
         stage.Wave("one of the hooks is in no hurry, and carries a bomb")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x: 230f, after: 3f);
+            .Bearer(x: 230f, after: 3f);
 
         Descend(stage);
         stage.Bar(19).Wave("garlands between the walls: breathe")
@@ -47,20 +48,20 @@ internal static class Stage106
         SideStreets(stage.Bar(22), "hooks that set them off", left: 70f, right: 110f);
         stage.Bar(25).Wave("a battery on both roofs, and a pair that fans over it")
             .Mirror(side => side
-                .One(GmEnemyType.kA02, x: 90f, y: 80f, after: 2f)
+                .One(kSentry, x: 90f, y: 80f, after: 2f)
                 .One(GmEnemyType.kGA01, x: kRoof)
                 .One(GmEnemyType.kGA00, x: kRoof, after: 4f));
         SideStreets(stage.Bar(26), "and hooks out of every street", left: 40f, right: 90f);
 
         stage.Bar(29).Wave("two lamps, the far one later: be done with the first")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB03, x: 100f, y: -20f)
-            .With(0).One(GmEnemyType.kB03, x: 230f, y: -130f, after: 15f);
+            .Bearer(GmEnemyType.kB03, x: 100f, y: -20f)
+            .One(GmEnemyType.kB03, x: 230f, y: -130f, after: 15f);
         SideStreets(stage.Bar(31), "hooks below them", left: 150f, right: 60f);
         stage.Bar(33).Wave("mines between the lamps")
             .Row(GmEnemyType.kA15, (130f, -40f), (190f, -40f), count: By(1, 2, 3, 3, 4), everyBeats: 1f);
         SideStreets(stage.Bar(35), "the last street empties itself", left: 40f, right: 100f);
         stage.Wave("and closes")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: By(6, 7, 9, 11, 13), everyBeats: 0.5f, after: 5f));
+            .Mirror(side => side.Stream(kDiver, x: 60f, count: By(6, 7, 9, 11, 13), everyBeats: 0.5f, after: 5f));
         stage.Bar(39).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
@@ -77,7 +78,7 @@ internal static class Stage106
 
     /// <summary>Hooks from both sides, a bar apart, and between them one that walks with its fans.</summary>
     private static void SideStreets(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
-        .One(GmEnemyType.kA18, x: 320f - left, y: right, after: 2f)
+        .One(kScout, x: 320f - left, y: right, after: 2f)
         .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(8, 8, 9, 10, 12), everyBeats: 0.5f)
         .Mirrored(side => side.Stream(
             GmEnemyType.kC02, x: -40f, y: right, count: By(8, 8, 9, 10, 12), everyBeats: 0.5f, after: 4f));

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -107,7 +108,7 @@ internal static class Stage107
 
     /// <summary>Petals that bend, while the darts fly straight.</summary>
     private static void Flowers(StageScore stage, string idea) => stage.Wave(idea)
-        .Row(GmEnemyType.kA03, from: (90f, -40f), to: (230f, -10f), count: By(1, 1, 1, 1, 2), everyBeats: 2f, after: 1f);
+        .Row(kFlower, from: (90f, -40f), to: (230f, -10f), count: By(1, 1, 1, 1, 2), everyBeats: 2f, after: 1f);
 
     /// <summary>They take shape one after the other, at two heights.</summary>
     private static void Watch(StageScore stage, string idea, float y, bool hasBomb = false) => stage.Wave(idea)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -18,10 +19,10 @@ internal static class Stage108
         Chapter1Moods.Glass.Write(stage);
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 72f, 44f), lookAt: new Point3f(0f, 0f, 54f));
         stage.Bar(1).Banner();
-        Divers(stage, "divers: they come where you stand, so stand somewhere else", x: 100f);
+        Droppers(stage, "droppers: they come where you stand, so stand somewhere else", x: 100f);
         Climb(stage.Bar(2, beat: 3f), "one climbs: go up behind it, and stay there", x: 60f);
-        Divers(stage.Bar(4), "divers on the other side of it", x: 60f);
-        stage.Bar(5).Wave("a red one beside the spiral: it pays to wait").One(GmEnemyType.kA10, x: 250f);
+        Droppers(stage.Bar(4), "droppers on the other side of it", x: 60f);
+        stage.Bar(5).Wave("a red one beside the spiral: it pays to wait").One(kRedOne, x: 250f);
         Climb(stage.Bar(6), "and one from the other side", x: 260f);
         Dashes(stage.Bar(7), "darts take aim at the place that is left");
         Trackers(stage.Bar(8), "these aim: leave your place behind the carrier before they do", x: 60f);
@@ -32,9 +33,9 @@ internal static class Stage108
             .One(GmEnemyType.kA16, x: 290f, y: kBelow - 30f, after: 3f);
         Dashes(stage.Bar(12), "darts into the crossing");
         stage.Bar(13).Wave("red ones between both, and everything is yours")
-            .Row(GmEnemyType.kA10, from: (130f, 0f), to: (190f, 20f), count: 2, everyBeats: 3f);
+            .Row(kRedOne, from: (130f, 0f), to: (190f, 20f), count: 2, everyBeats: 3f);
         Trackers(stage, "and one who aims between them", x: 160f);
-        Divers(stage.Bar(14), "and more of them", x: 120f);
+        Droppers(stage.Bar(14), "and more of them", x: 120f);
 
         Crack(stage, 16);
         stage.Wave("a gunship slides in: now all share the middle")
@@ -43,10 +44,10 @@ internal static class Stage108
         Dashes(stage.Bar(18), "darts at both");
         stage.Bar(19).Wave("the other gunship, higher")
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
-            .Row(GmEnemyType.kA10, from: (140f, 20f), to: (180f, 0f), count: 2, everyBeats: 6f, after: 4f);
+            .Row(kRedOne, from: (140f, 20f), to: (180f, 0f), count: 2, everyBeats: 6f, after: 4f);
         Trackers(stage, "and who aims from behind it", x: 250f);
         Climb(stage.Bar(21), "the last carrier", x: 60f);
-        Divers(stage.Bar(22), "the last divers", x: 80f);
+        Droppers(stage.Bar(22), "the last droppers", x: 80f);
         stage.Bar(24).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
@@ -59,7 +60,7 @@ internal static class Stage108
         .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f)
         .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 90f), count: By(1, 2, 7, 7, 7), everyBeats: 0.5f, after: 2f);
 
-    private static void Divers(StageScore stage, string idea, float x) => stage.Wave(idea)
+    private static void Droppers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kA11, x, count: By(3, 3, 2, 3, 4), everyBeats: 0.5f)
         .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 2, 3, 4), everyBeats: 0.5f, after: 2f));
 

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -25,11 +26,11 @@ internal static class Stage109
         stage.Bar(6).Wave("two lines that meet where you were")
             .One(GmEnemyType.kB02, x: -240f, y: 90f)
             .One(GmEnemyType.kB02, x: 560f, y: 130f, after: 4f);
-        stage.Bar(9).Wave("a flower opens over the roofs").One(GmEnemyType.kA03, x: 160f);
+        stage.Bar(9).Wave("a flower opens over the roofs").One(kFlower, x: 160f);
         Hooks(stage, "hooks through its petals", y: 110f);
         Supply(stage.Bar(10), x: 240f);
         Splitters(stage.Bar(11), "pieces among the petals", x: 100f, y: 60f);
-        stage.Bar(13).Wave("weavers").Mirror(static side => side.One(GmEnemyType.kA19, x: 80f));
+        stage.Bar(13).Wave("sharp fans down both roofs").Mirror(static side => side.One(GmEnemyType.kA19, x: 80f));
         stage.Bar(14).Wave("a broad one closes the roofs: the way is between its rakes").One(GmEnemyType.kB00, x: 160f, y: -180f);
         Splitters(stage.Bar(16), "pieces at its sides", x: 50f, y: 120f);
         stage.Bar(18).WaitUntilClear(atMost: 3f * StageScore.kBar);
@@ -53,12 +54,12 @@ internal static class Stage109
         Guns(stage.Bar(8), "more guns", GmEnemyType.kGA00);
         stage.Bar(9).Wave("a stream at both edges, and one that flies against it: it has stolen a bomb")
             .Mirror(static side => side.Stream(GmEnemyType.kC05, x: 40f, count: By(4, 5, 6, 7, 8), everyBeats: 1f))
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kC05, x: 160f, y: 600f, after: 4f);
+            .Bearer(GmEnemyType.kC05, x: 160f, y: 600f, after: 4f);
         Splitters(stage.Bar(11), "pieces in the stream", x: 120f, y: 60f);
         Guns(stage.Bar(12), "guns at the gate", GmEnemyType.kGA01);
         stage.Bar(13).Wave("gunships, one low and one high")
-            .One(GmEnemyType.kB01, x: 90f, y: -20f)
-            .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 2f);
+            .One(kGunship, x: 90f, y: -20f)
+            .One(kGunship, x: 230f, y: -90f, after: 2f);
         Hooks(stage.Bar(16), "hooks out of the stores", y: 90f);
         Splitters(stage.Bar(18), "the last of the yards", x: 130f, y: 90f);
         stage.Bar(20).WaitUntilClear(atMost: 2f * StageScore.kBar);
@@ -102,11 +103,11 @@ internal static class Stage109
         Hooks(stage.Bar(16), "hooks between them", y: 60f);
         Supply(stage, x: 240f);
         stage.Bar(17).Wave("a flower at one side of it, and later at the other")
-            .One(GmEnemyType.kA03, x: 70f)
-            .Mirrored(static side => side.One(GmEnemyType.kA03, x: 70f, after: 8f));
+            .One(kFlower, x: 70f)
+            .Mirrored(static side => side.One(kFlower, x: 70f, after: 8f));
         stage.Bar(20).Wave("the last broad one: danger pays, for red ones hang before it")
             .One(GmEnemyType.kB00, x: 160f, y: -180f)
-            .Mirror(static side => side.One(GmEnemyType.kA10, x: 120f, y: 20f, after: 5f));
+            .Mirror(static side => side.One(kRedOne, x: 120f, y: 20f, after: 5f));
         Supply(stage, x: 160f);
         Splitters(stage.Bar(22), "and the last that split", x: 50f, y: 120f);
         stage.Bar(24).WaitUntilClear(atMost: kPatience * StageScore.kBar);
@@ -119,11 +120,11 @@ internal static class Stage109
         .One(GmEnemyType.kA12, x, y)
         .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after: 4f))
         .From(ApDifficulty.kHard, more => more.Row(
-            GmEnemyType.kA18, from: (60f, y + 10f), to: (260f, y - 20f), count: By(1, 1, 1, 1, 2), everyBeats: 1f, after: 3f));
+            kScout, from: (60f, y + 10f), to: (260f, y - 20f), count: By(1, 1, 1, 1, 2), everyBeats: 1f, after: 3f));
 
     /// <summary>Somebody who brings a bomb, for the next crowd that splits.</summary>
     private static void Supply(StageScore stage, float x) => stage.Wave("a bomb for the pieces")
-        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x);
+        .Bearer(x);
 
     private static void Hooks(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Stream(GmEnemyType.kC02, x: -40f, y: y, count: By(6, 7, 8, 9, 10), everyBeats: 0.5f)

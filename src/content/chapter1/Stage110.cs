@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -24,7 +25,7 @@ internal static class Stage110
         stage.Wave("its outriders, while it comes down")
             .Row(GmEnemyType.kA05, from: (50f, 80f), to: (270f, 120f), count: By(2, 4, 4, 5, 6), everyBeats: 0.5f);
         Drones(stage.Bar(2));
-        Lanterns(stage.Bar(4));
+        RedOnes(stage.Bar(4));
         stage.Bar(kLastBar).WaitUntilClear();
     }
 
@@ -44,13 +45,13 @@ internal static class Stage110
     /// They hang before the boss, in the line of fire. Most come on normal, where the boss fires less and as many shots are to
     /// be taken.
     /// </summary>
-    private static void Lanterns(StageScore stage)
+    private static void RedOnes(StageScore stage)
     {
         const float low = 40f; // else the boss hides them
         int pairs = By(4, 6, 18, 6, 4);
         float everyBeats = kLastBar * 3.9f / pairs;
         stage.Wave("red ones: broken at once they keep the air clean, left alone they fill it for a harvest")
-            .Stream(GmEnemyType.kA10, x: 150f, pairs, everyBeats, low)
-            .Stream(GmEnemyType.kA10, x: 170f, pairs, everyBeats, low, after: everyBeats / 2f);
+            .Stream(kRedOne, x: 150f, pairs, everyBeats, low)
+            .Stream(kRedOne, x: 170f, pairs, everyBeats, low, after: everyBeats / 2f);
     }
 }

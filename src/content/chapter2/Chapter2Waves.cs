@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -16,13 +17,6 @@ internal static class Chapter2Waves
         GmEnemyType.kEmGE02, x: -20f, y, after,
         Spawners.Release(every: 14f, count, heading: 90f, speed: 1.2f, isOnGround: true));
 
-    /// <summary>Its end takes all shots: let the air fill first.</summary>
-    public static EnemyWave Lantern(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kOA03, x, after: after);
-
-    /// <summary>A lantern that lights up in the middle of the field, in front of whoever would catch the fire.</summary>
-    public static EnemyWave Beacon(this EnemyWave wave, float x = 160f, float y = 140f, float after = 0f) =>
-        wave.One(GmEnemyType.kOA03, x, y, after);
-
     /// <summary>From normal on: a cruiser with all its satellites.</summary>
     public static EnemyWave Cruiser(this EnemyWave wave, float x, float after = 0f) => wave.From(
         ApDifficulty.kNormal, more => more.One(GmEnemyType.kD00, x, y: -110f, after: after));
@@ -36,17 +30,12 @@ internal static class Chapter2Waves
 
     /// <summary>It weaves down among its rings.</summary>
     public static EnemyWave Weaver(this EnemyWave wave, float x, float after = 0f) => wave.One(
-        GmEnemyType.kA20, x, after: after, orders: EnemyOrders.Weave(speed: 1.4f, amplitude: 50f, rate: 600f));
-
-    /// <summary>Somebody who weaves down slowly, and has a bomb.</summary>
-    public static EnemyWave Courier(this EnemyWave wave, float x, float after = 0f) => wave
-        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x, after: after)
-        .With(0);
+        kWeaver, x, after: after, orders: EnemyOrders.Weave(speed: 1.4f, amplitude: 50f, rate: 600f));
 
     /// <summary>
     /// Danger pays: their end takes all shots, and there must be enough to take. On higher difficulties there is without them.
     /// </summary>
     public static EnemyWave Reds(this EnemyWave wave, int count, float after) => DifficultyWords.Difficulty == ApDifficulty.kNormal
-        ? wave.Row(GmEnemyType.kA10, from: (270f, -60f), to: (50f, -40f), count, everyBeats: 1f, after)
+        ? wave.Row(kRedOne, from: (270f, -60f), to: (50f, -40f), count, everyBeats: 1f, after)
         : wave;
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,7 +21,7 @@ internal static class Stage201
         Adrift(stage.Bar(2), "two of them, and crates between", x: 70f);
         Loaded(stage.Bar(4), "these answer: let them come down first", from: 50f, to: 250f);
         Adrift(stage.Bar(5), "stars over the rings", x: 250f);
-        stage.Wave("one has a bomb").Courier(x: 100f, after: 4f);
+        stage.Wave("one has a bomb").Bearer(x: 100f, after: 4f);
 
         Bridge(stage.Bar(8), "they drop from the bridge: be where they don't look");
         Loaded(stage.Bar(10), "wrecks behind the bridge", from: 270f, to: 70f);
@@ -33,7 +34,7 @@ internal static class Stage201
         stage.Wave("one that is whole weaves through the wrecks").Weaver(x: 110f);
         Adrift(stage, "they fall faster now", x: 240f);
         Bridge(stage.Bar(17), "the second bridge");
-        stage.Wave("a bomb for what follows").Courier(x: 220f);
+        stage.Wave("a bomb for what follows").Bearer(x: 220f);
         Loaded(stage.Bar(19), "a whole load", from: 40f, to: 280f);
         Adrift(stage.Bar(20), "with stars", x: 80f);
         stage.Bar(21).Wave("two weavers, one high and one low: their rings cross")
@@ -51,7 +52,7 @@ internal static class Stage201
         .Row(GmEnemyType.kOA00, from: (x, -40f), to: (320f - x, -40f), count: 3, everyBeats: 1f, after: 1f)
         .From(ApDifficulty.kHard, more => more
             .One(GmEnemyType.kOA02, x: 160f, after: 5f)
-            .One(GmEnemyType.kA18, x, y: 60f, after: 2f));
+            .One(kScout, x, y: 60f, after: 2f));
 
     private static void Loaded(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kOA01, from: (from, -40f), to: (to, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);

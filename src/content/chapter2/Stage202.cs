@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,11 +24,11 @@ internal static class Stage202
         Signal(stage, kOnSecondBeat).Wave("they step on every second beat: move in the pause").Crowd(y: 90f, pause: kOnSecondBeat);
         Signal(stage.Bar(3), kOnSecondBeat).Wave("back again, lower").Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true);
         Dashers(stage.Bar(4), "they come down to your height, and dash: leave that line", from: 40f, to: 280f);
-        stage.Wave("the foreman has a bomb").Courier(x: 90f);
+        stage.Wave("the foreman has a bomb").Bearer(x: 90f);
         Signal(stage.Bar(6), kOnSecondBeat).Wave("a crowd between the dashes").Crowd(y: 70f, pause: kOnSecondBeat);
         Dashers(stage.Bar(7), "from the other side", from: 270f, to: 50f);
         stage.Bar(8).Wave("garlands over the crossing: breathe").Mirror(static side => side.Garland(x: 100f, count: 6));
-        stage.Wave("and take the bomb").Courier(x: 230f);
+        stage.Wave("and take the bomb").Bearer(x: 230f);
 
         ChangeShift(stage);
         Signal(stage, kOnBeat, isNight: true).Wave("the night shift steps on every beat").Crowd(y: 80f, pause: kOnBeat);
@@ -36,7 +37,7 @@ internal static class Stage202
         Signal(stage.Bar(14), kOnSecondBeat, isNight: true).Wave("two rows against each other: what one leaves free, the other crosses")
             .Crowd(y: 60f, pause: kOnSecondBeat)
             .Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true)
-            .Courier(x: 160f);
+            .Bearer(x: 160f);
         Dashers(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
         Signal(stage.Bar(17), kOnBeat, isNight: true).Wave("the last signal, on every beat")
             .Crowd(y: 70f, pause: kOnBeat, isLeft: true)
@@ -73,5 +74,5 @@ internal static class Stage202
     private static void Dashers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(9, 9, 10, 12, 14), everyBeats: 0.5f)
         .Mirror(static side => side.Bow(x: 50f, count: 10, width: 30f, after: 3f))
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: to, y: 70f, after: 2f));
+        .From(ApDifficulty.kHard, more => more.One(kScout, x: to, y: 70f, after: 2f));
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -24,7 +25,7 @@ internal static class Stage203
             .One(GmEnemyType.kOM00, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kD03, x: 80f, y: -100f, after: 2f));
         Escort(stage.Bar(9), "escorts for the ferry", from: 60f, to: 260f);
-        stage.Bar(11).Wave("a cruiser and its satellites: worth a bomb").Courier(x: 90f)
+        stage.Bar(11).Wave("a cruiser and its satellites: worth a bomb").Bearer(x: 90f)
             .One(GmEnemyType.kD00, x: 200f, y: -80f, after: 2f);
         Escort(stage.Bar(13), "latecomers", from: 270f, to: 80f);
         stage.Bar(15).Wave("garlands before the docks: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
@@ -38,7 +39,7 @@ internal static class Stage203
         Escort(stage.Bar(19), "pairs along the quay", from: 50f, to: 270f);
         stage.Bar(21).Wave("two ferries with a bomb between them")
             .Mirror(static side => side.One(GmEnemyType.kOM00, x: 90f))
-            .Courier(x: 160f, after: 2f);
+            .Bearer(x: 160f, after: 2f);
         Escort(stage.Bar(22), "and their guard", from: 250f, to: 70f);
 
         stage.Bar(24).Wave("a cruiser lies across both lanes").One(GmEnemyType.kD00, x: 160f, y: -90f);
@@ -53,5 +54,5 @@ internal static class Stage203
     private static void Escort(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -90f), count: By(4, 5, 7, 9, 12), everyBeats: 0.5f)
         .Row(GmEnemyType.kA24, from: (320f - to, -80f), to: (320f - from, -60f), count: By(4, 4, 6, 8, 11), everyBeats: 0.5f, after: 4f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: from, y: 60f, after: 2f));
+        .From(ApDifficulty.kNormal, more => more.One(kScout, x: from, y: 60f, after: 2f));
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -18,12 +19,12 @@ internal static class Stage204
         stage.Bar(1).Banner();
         Convoys(stage, "two columns meet: shoot along them");
         Battery(stage.Bar(4), "guns on the kerb, aiming low", x: 60f);
-        stage.Wave("fans over them").One(GmEnemyType.kA18, x: 200f, y: 70f);
-        Convoys(stage.Bar(6), "a crossing: end its heart, and all tanks go with it", hasHeart: true);
+        stage.Wave("fans over them").One(kScout, x: 200f, y: 70f);
+        Convoys(stage.Bar(6), "a crossing: end its core, and all tanks go with it", hasCore: true);
         stage.Bar(9).Wave("a wiper: wide below, narrow above. Walk under it").One(GmEnemyType.kD01, x: 160f, y: -90f);
         Convoys(stage.Bar(11), "tanks under the wiper: worth a bomb");
-        stage.Wave("which somebody brings").Courier(x: 250f, after: 4f);
-        Convoys(stage.Bar(15), "the next crossing", hasHeart: true);
+        stage.Wave("which somebody brings").Bearer(x: 250f, after: 4f);
+        Convoys(stage.Bar(15), "the next crossing", hasCore: true);
         stage.Bar(18).Wave("garlands between the towers: breathe").Mirror(static side => side.Garland(x: 120f, count: 8, width: 30f));
 
         Chapter2Moods.Crossing.Write(stage.Bar(19), over: StageScore.kBar);
@@ -31,22 +32,22 @@ internal static class Stage204
         Towers(stage, "towers lean out over both kerbs, and a heart beats between them");
         Convoys(stage.Bar(22), "a column from each side street");
         Battery(stage.Bar(24), "guns behind them", x: 100f);
-        Convoys(stage.Bar(26), "a crossing under fire", hasHeart: true);
-        stage.Wave("a bomb for it").Courier(x: 80f);
+        Convoys(stage.Bar(26), "a crossing under fire", hasCore: true);
+        stage.Wave("a bomb for it").Bearer(x: 80f);
         Towers(stage.Bar(28), "the last towers");
         stage.Bar(30).Wave("two wipers, one behind the other: walk with the near one")
             .One(GmEnemyType.kD01, x: 100f, y: -80f)
             .One(GmEnemyType.kD01, x: 220f, y: -120f, after: 6f);
         Convoys(stage.Bar(31), "and every tank that is left");
-        Convoys(stage.Bar(35), "at the greatest crossing", hasHeart: true);
+        Convoys(stage.Bar(35), "at the greatest crossing", hasCore: true);
         stage.Bar(39).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
 
-    private static void Convoys(StageScore stage, string idea, bool hasHeart = false)
+    private static void Convoys(StageScore stage, string idea, bool hasCore = false)
     {
         EnemyWave wave = stage.Wave(idea);
-        if (hasHeart) wave.One(GmEnemyType.kOI01, x: 160f, y: -60f);
+        if (hasCore) wave.One(GmEnemyType.kOI01, x: 160f, y: -60f);
         wave.Mirror(static side => side.Convoy(By(6, 8, 10, 10, 10), y: By(110f, 90f, 60f, 60f, 60f)))
             .Mirror(static side => side.Convoy(By(4, 6, 10, 10, 10), y: 90f, after: 5f));
     }
@@ -56,5 +57,5 @@ internal static class Stage204
 
     private static void Towers(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
-        .Row(GmEnemyType.kA21, from: (110f, 20f), to: (210f, 20f), count: By(1, 2, 2, 3, 3), everyBeats: 2f);
+        .Row(kHeart, from: (110f, 20f), to: (210f, 20f), count: By(1, 2, 2, 3, 3), everyBeats: 2f);
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -25,10 +26,10 @@ internal static class Stage205
             .One(GmEnemyType.kD02, x: 90f, y: -70f)
             .One(GmEnemyType.kD02, x: 230f, y: -110f, after: 8f);
         Tide(stage.Bar(11), "red ones over the wings", x: 90f);
-        stage.Wave("one that brings a bomb").Courier(x: 160f);
+        stage.Wave("one that brings a bomb").Bearer(x: 160f);
 
         stage.Bar(15).Wave("garlands in the gap: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
-        stage.Wave("and a latecomer").One(GmEnemyType.kA10, x: 160f);
+        stage.Wave("and a latecomer").One(kRedOne, x: 160f);
         Chapter2Moods.Crossing.Write(stage, over: StageScore.kBar);
         Chapter2Moods.Crossing.Accent(stage.Bar(16));
         stage.ScrollSpeed(4f, over: StageScore.kBeat);
@@ -38,7 +39,7 @@ internal static class Stage205
         Tide(stage.Bar(18), "red ones fill the gap", x: 230f);
 
         SideStreets(stage.Bar(22), "the garrison");
-        stage.Wave("with a bomb among them").Courier(x: 70f, after: 2f);
+        stage.Wave("with a bomb among them").Bearer(x: 70f, after: 2f);
         Tide(stage.Bar(25), "all that is red");
         Rubble(stage.Bar(27), "the gate breaks", from: 270f, to: 50f);
 
@@ -60,7 +61,7 @@ internal static class Stage205
         stage.Bar(1, beat: 3f).ScrollSpeed(6f, over: StageScore.kBar);
         stage.Wave("the fountain flies over you: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f);
         stage.Bar(3).Wave("while it can't be hurt")
-            .Mirror(static side => side.Bow(x: 60f, count: 8, width: 30f).One(GmEnemyType.kA18, x: 90f, y: 70f));
+            .Mirror(static side => side.Bow(x: 60f, count: 8, width: 30f).One(kScout, x: 90f, y: 70f));
         Tide(stage.Bar(4), "red ones under its arcs: danger pays", y: 240f);
         Rubble(stage.Bar(8), "its spray", from: 280f, to: 40f);
         SideStreets(stage.Bar(10), "tanks come back for it");
@@ -74,7 +75,7 @@ internal static class Stage205
 
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(4, 5, 6, 9, 13), everyBeats: 0.5f)
-        .One(GmEnemyType.kA18, x: to, y: 80f, after: 1f)
+        .One(kScout, x: to, y: 80f, after: 1f)
         .Reds(count: 2, after: 0f);
 
     private static void SideStreets(StageScore stage, string idea) => stage.Wave(idea)
@@ -86,8 +87,8 @@ internal static class Stage205
     private static void Tide(StageScore stage, string idea, float x = 160f, float y = 140f) => stage.Wave(idea)
         .Reds(count: 3, after: 0f)
         .Until(ApDifficulty.kEasy, static fewer => fewer
-            .Row(GmEnemyType.kA21, from: (110f, 20f), to: (210f, 10f), count: 2, everyBeats: 2f)
-            .One(GmEnemyType.kA10, x: 250f, after: 6f))
-        .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 70f)))
-        .Beacon(x, y, after: 4f);
+            .Row(kHeart, from: (110f, 20f), to: (210f, 10f), count: 2, everyBeats: 2f)
+            .One(kRedOne, x: 250f, after: 6f))
+        .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kRedOne, x: 70f)))
+        .One(kLantern, x, y, after: 4f);
 }

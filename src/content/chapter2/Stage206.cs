@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -17,13 +18,13 @@ internal static class Stage206
         stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar);
         stage.Bar(1).Banner();
         Bows(stage, "two bows: ride one to the next well", x: 80f);
-        stage.Wave("somebody who doesn't want it").One(GmEnemyType.kA18, x: 160f, y: 80f);
+        stage.Wave("somebody who doesn't want it").One(kScout, x: 160f, y: 80f);
         Hearts(stage.Bar(2), "a heart beats over the square: pass where its ring is open", x: 110f);
         Bows(stage.Bar(4), "they cross", x: 130f);
         Wells(stage.Bar(6), "straight out of the wells, and these answer");
         Hearts(stage.Bar(7), "two hearts, never together", x: 220f);
         Bows(stage.Bar(9), "a crowd: worth a bomb", x: 60f);
-        stage.Wave("here it is").Courier(x: 230f, after: 2f);
+        stage.Wave("here it is").Bearer(x: 230f, after: 2f);
         Wells(stage.Bar(11), "wells on both sides");
         Hearts(stage.Bar(12), "one more heart", x: 160f);
         Bows(stage.Bar(14), "over the whole square", x: 110f);
@@ -43,12 +44,12 @@ internal static class Stage206
         See(stage, ahead: 0f);
         stage.ScrollSpeed(kChipsPerBar * Chapter2Ground.kChipPerBar, over: StageScore.kBar);
         stage.Wave("garlands over a quiet square: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Wave("one is left behind").One(GmEnemyType.kA18, x: 160f, y: 90f);
+        stage.Wave("one is left behind").One(kScout, x: 160f, y: 90f);
         Hearts(stage, "its echo: hearts in the silence", x: 120f);
         stage.Bar(24).Wave("a fort at the edge: its blast takes the drones along").One(GmEnemyType.kOI00, x: 160f, y: -60f);
         Bows(stage, "bows over the fort", x: 90f);
         Wells(stage.Bar(28), "all wells");
-        stage.Wave("and a bomb").Courier(x: 90f);
+        stage.Wave("and a bomb").Bearer(x: 90f);
         Hearts(stage.Bar(29), "hearts over them", x: 90f);
         Ring(stage.Bar(31), "another ring");
         Bows(stage.Bar(32), "the last drones", x: 130f);
@@ -71,14 +72,14 @@ internal static class Stage206
         .One(
             GmEnemyType.kEmG01, kWellX, kWellY,
             orders: Spawners.Release(every: 8f, count: 10, heading: 130f, isOnGround: true))
-        .One(GmEnemyType.kA18, x: 90f, y: 60f, after: 2f)
+        .One(kScout, x: 90f, y: 60f, after: 2f)
         .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA19, x: 50f, after: 3f)));
 
     private static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kA21, x, y: 30f)
-        .One(GmEnemyType.kA21, x: 320f - x, y: 10f, after: 3f)
+        .One(kHeart, x, y: 30f)
+        .One(kHeart, x: 320f - x, y: 10f, after: 3f)
         .Glances(after: 5f)
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA21, x: 50f, y: 0f, after: 5f));
+        .From(ApDifficulty.kHard, more => more.One(kHeart, x: 50f, y: 0f, after: 5f));
 
     /// <summary>Dense on one side, and open on the other. From normal on a second one turns against it, open elsewhere.</summary>
     private static void Ring(StageScore stage, string idea) => stage.Wave(idea)

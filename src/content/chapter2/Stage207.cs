@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,9 +21,9 @@ internal static class Stage207
         Ghosts(stage.Bar(5), "out of the fog beside you: take a step when it brightens");
         Swarm(stage.Bar(7), "a swarm out of nothing", x: 130f);
         Lamps(stage.Bar(9), "rows from above", y: 90f);
-        stage.Bar(10).Wave("a yellow lantern: let the air fill, then break it").Lantern(x: 110f);
+        stage.Bar(10).Wave("a yellow lantern: let the air fill, then break it").One(kLantern, x: 110f);
         Swarm(stage.Bar(11), "all round it", x: 60f);
-        stage.Wave("and a bomb").Courier(x: 240f, after: 2f);
+        stage.Wave("and a bomb").Bearer(x: 240f, after: 2f);
         Towers(stage.Bar(13), "towers show through");
         Ghosts(stage.Bar(14), "ghosts between them");
         Lamps(stage.Bar(16), "lamps between the towers", y: 150f);
@@ -34,7 +35,7 @@ internal static class Stage207
         Lamps(stage, "the town goes dark, and only lamps are left", y: 100f);
         Swarm(stage.Bar(22), "drones in the dark", x: 50f);
         Ghosts(stage.Bar(24), "and ghosts");
-        stage.Bar(25).Wave("the second lantern").Lantern(x: 220f).Courier(x: 80f);
+        stage.Bar(25).Wave("the second lantern").One(kLantern, x: 220f).Bearer(x: 80f);
         Swarm(stage.Bar(26), "everything that was in the fog", x: 120f);
         Lamps(stage.Bar(28), "in rows", y: 130f);
 
@@ -52,13 +53,13 @@ internal static class Stage207
     private static void Lamps(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kG02, from: (30f, y), to: (290f, y - 30f), count: By(5, 6, 8, 10, 12), everyBeats: 0.25f)
         .Row(GmEnemyType.kG02, from: (290f, y - 70f), to: (30f, y - 50f), count: By(4, 5, 7, 9, 11), everyBeats: 0.25f, after: 3f)
-        .Row(GmEnemyType.kA18, from: (70f, 70f), to: (250f, 50f), count: By(1, 1, 1, 2, 4), everyBeats: 1f, after: 1f);
+        .Row(kScout, from: (70f, 70f), to: (250f, 50f), count: By(1, 1, 1, 2, 4), everyBeats: 1f, after: 1f);
 
     private static void Swarm(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 8, width: 40f))
         .Mirror(static side => side.One(
             GmEnemyType.kEmG00, x: 20f, y: -20f, after: 2f, Spawners.Release(every: 10f, count: 8, heading: 160f)))
-        .From(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA18, x: 320f - x, y: 80f, after: 1f));
+        .From(ApDifficulty.kEasy, more => more.One(kScout, x: 320f - x, y: 80f, after: 1f));
 
     /// <summary>Their places are counted from the ship.</summary>
     private static void Ghosts(StageScore stage, string idea) => stage.Wave(idea)

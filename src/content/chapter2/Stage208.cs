@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -17,14 +18,14 @@ internal static class Stage208
         Crowd(stage, "a crowd in the dark", x: 70f);
         stage.Bar(2).Wave("the first searchlight: pull it aside before it holds").One(GmEnemyType.kD04, x: 160f, y: -100f);
         Crowd(stage.Bar(4), "more of them than a ship can count: a time for sparks", x: 110f);
-        stage.Wave("what the lights guard: its end takes all shots").Beacon(after: 4f);
+        stage.Wave("what the lights guard: its end takes all shots").One(kLantern, x: 160f, y: 140f, after: 4f);
         Patrol(stage.Bar(6), "long bursts across the lane");
         Crowd(stage.Bar(8), "they come down the lane", x: 130f);
-        stage.Bar(9).Wave("hunters: lead them away, they burst by themselves").Mirror(static side => side.Hunters(x: 60f));
-        stage.Bar(10).Wave("a light from the left, with a bomb below it").One(GmEnemyType.kD04, x: 90f, y: -100f).Courier(x: 250f);
+        stage.Bar(9).Wave("chasers: lead them away, they burst by themselves").Mirror(static side => side.Chasers(x: 60f));
+        stage.Bar(10).Wave("a light from the left, with a bomb below it").One(GmEnemyType.kD04, x: 90f, y: -100f).Bearer(x: 250f);
         Patrol(stage.Bar(12), "guns beside it");
         Crowd(stage.Bar(14), "the crowd again", x: 90f);
-        stage.Wave("and a lantern that lights up before the guns").Beacon(x: 100f, after: 4f);
+        stage.Wave("and a lantern that lights up before the guns").One(kLantern, x: 100f, y: 140f, after: 4f);
 
         Chapter2Moods.Found.Write(stage.Bar(15), over: StageScore.kBar);
         Chapter2Moods.Found.Accent(stage.Bar(16));
@@ -32,12 +33,12 @@ internal static class Stage208
         stage.Wave("they have found you: two lanes cross, and one corner is free")
             .One(GmEnemyType.kD04, x: 80f, y: -100f)
             .One(GmEnemyType.kD04, x: 240f, y: -130f, after: 5f);
-        stage.Bar(17).Wave("another lantern").Beacon(x: 80f, after: 4f);
+        stage.Bar(17).Wave("another lantern").One(kLantern, x: 80f, y: 140f, after: 4f);
         Crowd(stage.Bar(18), "a crowd between the lights", x: 140f);
-        stage.Bar(20).Wave("hunters, and a bomb against them").Hunters(x: 160f).Courier(x: 70f);
+        stage.Bar(20).Wave("chasers, and a bomb against them").Chasers(x: 160f).Bearer(x: 70f);
         Patrol(stage.Bar(21), "guns on the last street");
         Crowd(stage.Bar(23), "the second time for sparks", x: 60f);
-        stage.Bar(24).Wave("one last light").One(GmEnemyType.kD04, x: 160f, y: -80f).Beacon(after: 14f);
+        stage.Bar(24).Wave("one last light").One(GmEnemyType.kD04, x: 160f, y: -80f).One(kLantern, x: 160f, y: 140f, after: 14f);
         Crowd(stage.Bar(26), "and whoever hides behind it", x: 100f);
         stage.Bar(29).WaitUntilClear(atMost: 2f * StageScore.kBar);
         stage.End();
@@ -45,16 +46,16 @@ internal static class Stage208
 
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 30f))
-        .Until(ApDifficulty.kEasy, few => few.Row(GmEnemyType.kA18, from: (320f - x, 60f), to: (x, 40f), count: 3, everyBeats: 2f, after: 2f))
+        .Until(ApDifficulty.kEasy, few => few.Row(kScout, from: (320f - x, 60f), to: (x, 40f), count: 3, everyBeats: 2f, after: 2f))
         .Reds(count: 2, after: 2f)
         .From(ApDifficulty.kHard, more => more
-            .Row(GmEnemyType.kA18, from: (320f - x, 60f), to: (x, 60f), count: 2, after: 2f)
-            .One(GmEnemyType.kA21, x: 320f - x, y: 0f, after: 5f));
+            .Row(kScout, from: (320f - x, 60f), to: (x, 60f), count: 2, after: 2f)
+            .One(kHeart, x: 320f - x, y: 0f, after: 5f));
 
     private static void Patrol(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: GE03.StandWithFans()))
         .One(GmEnemyType.kGE03, x: 160f, y: -40f, after: 3f);
 
-    private static EnemyWave Hunters(this EnemyWave wave, float x) =>
+    private static EnemyWave Chasers(this EnemyWave wave, float x) =>
         wave.Stream(GmEnemyType.kK00, x, count: By(1, 1, 2, 2, 3), everyBeats: 3f);
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -26,8 +27,8 @@ internal static class Stage210
             .One(GmEnemyType.kBoss02ReCore, x: 160f, y: 0f, orders: KindsOfBoss2Re.ShowOneWing());
         Crowds(stage, "drones flee along both edges", count: 1);
         stage.Wave("and its outriders fire out of its shadow")
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 70f, y: 80f, after: 1f))
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 120f, y: 60f, after: 10f));
+            .Mirror(static side => side.One(kScout, x: 70f, y: 80f, after: 1f))
+            .Mirror(static side => side.One(kScout, x: 120f, y: 60f, after: 10f));
         Chapter2Moods.Shipyard.Write(stage.Bar(3), over: StageScore.kBar);
         stage.ScrollSpeed(9f, over: 2f * StageScore.kBar);
         Crowds(stage.Bar(6), "crowds beside the ship: save a bomb for them, or leave them alone", count: 8);
@@ -59,10 +60,10 @@ internal static class Stage210
         int pairs = By(5, 5, 7, 5, 3);
         float everyBeats = kLastBar * 3.5f / pairs;
         EnemyWave wave = stage.Wave("red ones on both sides in turn: let the air fill, then break them")
-            .Stream(GmEnemyType.kA10, x: 270f, pairs, everyBeats)
-            .Stream(GmEnemyType.kA10, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
+            .Stream(kRedOne, x: 270f, pairs, everyBeats)
+            .Stream(kRedOne, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
         for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more
-            .Beacon(y: 240f, after: 12f + everyBeats * i)
+            .One(kLantern, x: 160f, y: 240f, after: 12f + everyBeats * i)
             .Glances(after: 18f + everyBeats * i));
     }
 }

@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -8,8 +9,8 @@ internal static class Chapter3Waves
 {
     /// <summary>Two that lead a ship in, and fire first.</summary>
     public static void Pilots(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kA02, x - 60f, y: 70f)
-        .One(GmEnemyType.kA02, x, y: 110f, after: 2f);
+        .One(kSentry, x - 60f, y: 70f)
+        .One(kSentry, x, y: 110f, after: 2f);
 
     /// <summary>Small ones that dive on both sides of the middle.</summary>
     public static void Sparks(StageScore stage, string idea, float x) => stage.Wave(idea)
@@ -17,11 +18,11 @@ internal static class Chapter3Waves
 
     /// <summary>They walk with their fans, one behind the other.</summary>
     public static void Fans(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kA18, (x, 50f), (x + 20f, 120f), count: By(1, 1, 2, 3, 4), everyBeats: 2f);
+        .Row(kScout, (x, 50f), (x + 20f, 120f), count: By(1, 1, 2, 3, 4), everyBeats: 2f);
 
     /// <summary>Slow hearts that beat rings with a door, one beside the other.</summary>
     public static void Hearts(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kA21, (x, -40f), (320f - x, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 1f);
+        .Row(kHeart, (x, -40f), (320f - x, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 1f);
 
     /// <summary>Patrols that lay straight rails: shoot from between them.</summary>
     public static void Rails(StageScore stage, string idea, float x) => stage.Wave(idea)

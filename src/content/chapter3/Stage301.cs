@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -13,44 +14,44 @@ internal static class Stage301
     {
         stage.Bar(1).Banner();
         stage.Wave("the millers: two fans, one behind the other")
-            .One(GmEnemyType.kA02, x: 90f, y: 80f)
-            .One(GmEnemyType.kA02, x: 230f, y: 110f, after: 2f);
+            .One(kSentry, x: 90f, y: 80f)
+            .One(kSentry, x: 230f, y: 110f, after: 2f);
         Sparks(stage, "sparks before the first mill", x: 130f);
         stage.Bar(3).Wave("one mill: go round with its arms")
-            .One(GmEnemyType.kH00, x: 160f, y: kMillHeight);
+            .One(kMill, x: 160f, y: kMillHeight);
         Sparks(stage.Bar(5), "sparks fall through the arms: shoot them where the arms have been", x: 60f);
         stage.Bar(7).Wave("a pair steps beside the mill")
             .Mirror(side => side.One(GmEnemyType.kA25, x: 50f, y: 70f))
-            .One(GmEnemyType.kA02, x: 160f, y: 60f, after: 4f);
+            .One(kSentry, x: 160f, y: 60f, after: 4f);
         Sparks(stage.Bar(9), "and what is left of the sparks", x: 110f);
 
         stage.Bar(11).Wave("two mills that mesh: the safe place is where their teeth part")
-            .One(GmEnemyType.kH00, x: 85f, y: kMillHeight)
-            .One(GmEnemyType.kH00, x: 235f, y: kMillHeight + 40f, after: 2f);
+            .One(kMill, x: 85f, y: kMillHeight)
+            .One(kMill, x: 235f, y: kMillHeight + 40f, after: 2f);
         Sparks(stage.Bar(13), "sparks in the gap", x: 150f);
         stage.Bar(15).Wave("one aims from below the teeth")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA18, x: 160f, y: 90f);
+            .Bearer(kScout, x: 160f, y: 90f);
         stage.Bar(17).Wave("garlands: breathe, the belt begins to turn back")
             .Mirror(side => side.Garland(x: 100f, count: 10, width: 30f));
 
         TurnBack(stage);
         stage.Bar(20).Wave("a wheel of light that comes and goes")
-            .One(GmEnemyType.kH01, x: 70f, y: -60f)
+            .One(kLightWheel, x: 70f, y: -60f)
             .Mirror(side => side.One(GmEnemyType.kA19, x: 110f, after: 4f));
         Sparks(stage.Bar(22), "sparks from both sides", x: 40f);
         stage.Bar(24).Wave("a pendulum over the turning floor: swing with it")
             .One(GmEnemyType.kD01, x: 100f)
-            .Mirrored(side => side.One(GmEnemyType.kA20, x: 70f, after: 5f));
+            .Mirrored(side => side.One(kWeaver, x: 70f, after: 5f));
         Sparks(stage.Bar(26), "sparks where the arms are thin", x: 130f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(29));
         stage.Wave("the whole works: two mills")
-            .One(GmEnemyType.kH00, x: 70f, y: kMillHeight)
-            .One(GmEnemyType.kH00, x: 250f, y: kMillHeight, after: 8f);
-        stage.Bar(32).Wave("and the wheel passes through both").One(GmEnemyType.kH01, x: 110f, y: -60f);
+            .One(kMill, x: 70f, y: kMillHeight)
+            .One(kMill, x: 250f, y: kMillHeight, after: 8f);
+        stage.Bar(32).Wave("and the wheel passes through both").One(kLightWheel, x: 110f, y: -60f);
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 40f);
         Sparks(stage.Bar(34), "and another", x: 120f);
-        stage.Bar(35).Wave("a red one where the mills were").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(35).Wave("a red one where the mills were").One(kRedOne, x: 160f);
         stage.Bar(37).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(38).End();

@@ -1,14 +1,13 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>A lane lights up, and rockets come down exactly there. They break off half way: stand where neither goes.</summary>
 internal static class Stage302
 {
-    private const byte kPlain = 1;
-
     private static readonly Color4f s_laneFar = StageLooks.Rgb(0x7C90FF, 0.55f);
     private static readonly Color4f s_laneNear = StageLooks.Rgb(0x5068E0, 0.4f);
 
@@ -16,25 +15,25 @@ internal static class Stage302
     public static void Play(StageScore stage)
     {
         stage.Map(Stage302Lanes.kName);
-        Stage302Lanes.Show(stage, kPlain, s_laneFar, s_laneNear);
+        Stage302Lanes.Show(stage, s_laneFar, s_laneNear);
         Chapter3Moods.Indigo.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("watchmen on both sides of the first lane")
-            .One(GmEnemyType.kA02, x: 70f, y: 80f)
-            .One(GmEnemyType.kA02, x: 250f, y: 120f, after: 3f);
+            .One(kSentry, x: 70f, y: 80f)
+            .One(kSentry, x: 250f, y: 120f, after: 3f);
         Launch(stage, Stage302Lanes.First, GmEnemyType.kI00, "one lane: leave it, and mind the far side");
         Fans(stage, "and whoever stands beside it is fanned", x: 80f);
         stage.Bar(6).Wave("a pair steps beside it")
             .Mirror(side => side.One(GmEnemyType.kA25, x: 60f, y: 60f))
-            .One(GmEnemyType.kA20, x: 160f, after: 6f);
+            .One(kWeaver, x: 160f, after: 6f);
 
         Launch(stage, Stage302Lanes.Left, GmEnemyType.kI01, "the left lane: these come back to their own side");
         Fans(stage, "fans over the free half", x: 250f);
-        stage.Bar(11).Wave("and a gunship").One(GmEnemyType.kB01, x: 240f);
+        stage.Bar(11).Wave("and a gunship").One(kGunship, x: 240f);
         Launch(stage, Stage302Lanes.Right, GmEnemyType.kI01, "then the right one: change sides with the light");
         Fans(stage, "fans over the other half", x: 70f);
         stage.Bar(14).Wave("and a gunship with a bomb")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 80f);
+            .Bearer(kGunship, x: 80f);
         stage.Bar(16).Wave("garlands over a dark belt: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -42,25 +41,25 @@ internal static class Stage302
         stage.CollectItems();
         stage.Wave("a wheel in the middle")
             .One(GmEnemyType.kL00, x: 130f).One(GmEnemyType.kL00, x: 190f, after: 2f)
-            .One(GmEnemyType.kH01, x: 140f, y: -60f, after: 2f);
+            .One(kLightWheel, x: 140f, y: -60f, after: 2f);
         Launch(stage, Stage302Lanes.Edges[0], GmEnemyType.kI00, "both edges: rockets cross to the other one");
         Launch(stage, Stage302Lanes.Edges[1], GmEnemyType.kI00, "and meet under the wheel of light");
         stage.Bar(24).Wave("two that walk with their fans")
-            .One(GmEnemyType.kA18, x: 100f, y: 70f)
-            .One(GmEnemyType.kA18, x: 230f, y: 110f, after: 3f)
+            .One(kScout, x: 100f, y: 70f)
+            .One(kScout, x: 230f, y: 110f, after: 3f)
             .Mirror(side => side.Stream(GmEnemyType.kA13, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
 
         Turn(stage, bar: 28, Chapter3Moods.Indigo);
-        stage.Wave("a mill, for the last time: its arms reach into every lane").One(GmEnemyType.kH00, x: 160f, y: -130f);
+        stage.Wave("a mill, for the last time: its arms reach into every lane").One(kMill, x: 160f, y: -130f);
         Launch(stage, Stage302Lanes.All[0], GmEnemyType.kI01, "lane after lane lights up");
         Launch(stage, Stage302Lanes.All[1], GmEnemyType.kI01, "only the middle stays dark");
         stage.Bar(31).Wave("wheels spin in the lane that is left: shoot them close by")
             .Stream(GmEnemyType.kL00, x: 160f, count: By(2, 3, 3, 5, 6), everyBeats: 4f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f, after: 6f);
+            .Bearer(kWeaver, x: 160f, after: 6f);
         Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI00, "the outer ones too, whose rockets cross above you");
         Launch(stage, Stage302Lanes.All[3], GmEnemyType.kI00, "until the last one goes out");
         Fans(stage, "fans from behind the lanes", x: 120f);
-        stage.Bar(35).Wave("a red one ends it: all shots are yours").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(35).Wave("a red one ends it: all shots are yours").One(kRedOne, x: 160f);
         stage.CollectItems();
         stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();

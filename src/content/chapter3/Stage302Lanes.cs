@@ -35,11 +35,11 @@ internal static class Stage302Lanes
     public static readonly SMP_HEAD Map = Paint([First, Left, Right, .. Edges, .. All]);
 
     /// <summary>For a level script, which names its map itself and keeps to <see cref="kScrollSpeed"/>.</summary>
-    public static void Show(StageScore stage, byte texture, Color4f far, Color4f near)
+    public static void Show(StageScore stage, Color4f far, Color4f near)
     {
         stage.ScrollSpeed(kScrollSpeed);
         stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(texture).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
+            .Enable().Texture(GmStageTexture.kPlain).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
     }
 
     public static SMP_HEAD Paint(IEnumerable<Lane> lanes)

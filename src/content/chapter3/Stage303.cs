@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -17,17 +18,17 @@ internal static class Stage303
     {
         stage.Bar(1).Banner();
         stage.Wave("keepers without a cage")
-            .One(GmEnemyType.kA02, x: 230f, y: 70f)
-            .One(GmEnemyType.kA02, x: 90f, y: 110f, after: 2f);
+            .One(kSentry, x: 230f, y: 70f)
+            .One(kSentry, x: 90f, y: 110f, after: 2f);
         Cage(stage.Bar(3), "a cage opens: enter between two bars of it", x: 160f, y: 150f);
         Sparks(stage.Bar(6), "small ones outside: one more reason to be inside", x: 40f);
         Rails(stage.Bar(8), "patrols outside: whoever falls takes his rails with him", x: 60f);
-        stage.Wave("and a red one above them").One(GmEnemyType.kA10, x: 160f, after: 2f);
+        stage.Wave("and a red one above them").One(kRedOne, x: 160f, after: 2f);
         stage.Bar(10).Wave("whirls in the corners: the middle is calm")
             .Mirror(side => side.One(GmEnemyType.kG04, x: 50f, y: 70f))
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA20, x: 160f, after: 4f);
+            .Bearer(kWeaver, x: 160f, after: 4f);
         stage.Bar(12).Wave("a red one between the whirls")
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA10, x: 160f, after: 2f));
+            .From(ApDifficulty.kNormal, more => more.One(kRedOne, x: 160f, after: 2f));
 
         Cage(stage.Bar(14), "a cage at the side: leave it when it floats up", x: 95f, y: 170f);
         stage.Bar(16).Wave("the other half is a patrol's")
@@ -41,12 +42,12 @@ internal static class Stage303
         stage.Bar(24).Wave("whirls at different heights: weave between them")
             .One(GmEnemyType.kG04, x: 60f, y: 150f)
             .One(GmEnemyType.kG04, x: 250f, y: 60f, after: 2f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA20, x: 160f, after: 4f));
+            .From(ApDifficulty.kNormal, more => more.One(kWeaver, x: 160f, after: 4f));
         Rails(stage.Bar(26), "rails along its wires", x: 60f);
         RedHarvest(stage.Bar(28), "a harvest in the tunnel", x: 70f);
 
         Chapter3Moods.Wires.Accent(stage.Bar(31));
-        stage.Wave("flowers on both sides of the way").Mirror(side => side.One(GmEnemyType.kA03, x: 40f, orders: A03.Glide()));
+        stage.Wave("flowers on both sides of the way").Mirror(side => side.One(kFlower, x: 40f, orders: A03.Glide()));
         Cage(stage.Bar(33), "the last cage stands between them: the way in is between two petals", x: 160f, y: 160f);
         stage.Bar(35).Wave("and its patrol").One(GmEnemyType.kD03, x: 60f);
         RedHarvest(stage.Bar(37), "the keepers of the cage, and a red one that ends it", x: 70f);
@@ -55,11 +56,11 @@ internal static class Stage303
         stage.End();
     }
 
-    /// <summary>Red rings from both sides: let them meet, then break the lantern between them. Below normal from one side only.</summary>
+    /// <summary>Red rings from both sides: let them meet, then break the red one between them. Below normal from one side only.</summary>
     private static void RedHarvest(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kA20, x)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA20, 320f - x, after: 2f))
-        .One(GmEnemyType.kA10, x: 160f, after: 5f);
+        .One(kWeaver, x)
+        .From(ApDifficulty.kNormal, more => more.One(kWeaver, 320f - x, after: 2f))
+        .One(kRedOne, x: 160f, after: 5f);
 
     /// <summary>Below normal the station brings no orbiters, so they come with it.</summary>
     private static void Cage(StageScore stage, string idea, float x, float y)

@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -24,8 +25,8 @@ internal static class Stage305
     {
         stage.Bar(1).Banner();
         stage.Wave("guards of the press")
-            .One(GmEnemyType.kA02, x: 100f, y: 70f)
-            .One(GmEnemyType.kA02, x: 220f, y: 110f, after: 3f);
+            .One(kSentry, x: 100f, y: 70f)
+            .One(kSentry, x: 220f, y: 110f, after: 3f);
         stage.Bar(3).Wave("plates slide in one by one: shoot past them")
             .One(GmEnemyType.kOF00, x: -32f, orders: SlideIn(128f))
             .Mirrored(side => side.One(GmEnemyType.kOG00, x: -32f, after: 3f, orders: SlideIn(96f)))
@@ -33,18 +34,18 @@ internal static class Stage305
         Fans(stage, "and fan past them", x: 150f);
         Sparks(stage.Bar(5), "sparks where there is no plate", x: 110f);
         stage.Bar(7).Wave("somebody aims from behind one")
-            .One(GmEnemyType.kA20, x: 90f)
+            .One(kWeaver, x: 90f)
             .Mirror(side => side.One(GmEnemyType.kOG00, x: -32f, after: 1f, orders: SlideIn(96f)))
-            .One(GmEnemyType.kA18, x: 230f, y: 70f, after: 3f);
+            .One(kScout, x: 230f, y: 70f, after: 3f);
         stage.Bar(10).Wave("heavier plates, heavier guards")
-            .One(GmEnemyType.kB01, x: 160f)
+            .One(kGunship, x: 160f)
             .Mirror(side => side.One(GmEnemyType.kOG04, x: -32f, after: 2f, orders: SlideIn(96f)));
         Fans(stage, "fans beside them", x: 60f);
         Sparks(stage.Bar(12), "sparks between them", x: 140f);
         stage.Bar(14).Wave("flowers bend round the plates and leave to the sides")
-            .One(GmEnemyType.kA03, x: 110f, orders: A03.Glide(heading: 205f))
-            .Mirrored(side => side.One(GmEnemyType.kA03, x: 110f, after: 5f, orders: A03.Glide(heading: 205f)))
-            .One(GmEnemyType.kA20, x: 160f, after: 5f);
+            .One(kFlower, x: 110f, orders: A03.Glide(heading: 205f))
+            .Mirrored(side => side.One(kFlower, x: 110f, after: 5f, orders: A03.Glide(heading: 205f)))
+            .One(kWeaver, x: 160f, after: 5f);
         Sparks(stage.Bar(16), "the last sparks", x: 60f);
         stage.Bar(18).Wave("garlands: breathe, the press wakes")
             .Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -57,7 +58,7 @@ internal static class Stage305
     {
         Chapter3Moods.Deep.Accent(stage.Bar(1));
         stage.ScrollSpeed(1.5f);
-        stage.Wave("a mill of fire stands behind the press").One(GmEnemyType.kA28, x: 160f, y: -90f);
+        stage.Wave("a wheel of fire stands behind the press").One(GmEnemyType.kA28, x: 160f, y: -90f);
         Close(stage, "the press closes: one lane is left", GmEnemyType.kOG04);
         Fans(stage, "fans over the left plate", x: 40f);
         Close(stage.Bar(4), "on the bar", GmEnemyType.kOG04);
@@ -65,11 +66,11 @@ internal static class Stage305
         Sparks(stage.Bar(6), "sparks fall down the lane", x: 150f);
         Close(stage.Bar(7), "heavier", GmEnemyType.kOG05);
         Fans(stage.Bar(9), "fans over the plates", x: 40f);
-        stage.Wave("and a gunship").One(GmEnemyType.kB01, x: 240f);
+        stage.Wave("and a gunship").One(kGunship, x: 240f);
         Close(stage.Bar(10), "and once more", GmEnemyType.kOG04);
-        stage.Bar(12).Wave("double rings from one side").One(GmEnemyType.kA20, x: 60f);
+        stage.Bar(12).Wave("double rings from one side").One(kWeaver, x: 60f);
         Close(stage.Bar(13), "the heaviest", GmEnemyType.kOG05);
-        stage.Bar(15).Wave("and from the other").One(GmEnemyType.kA20, x: 260f);
+        stage.Bar(15).Wave("and from the other").One(kWeaver, x: 260f);
         Sparks(stage.Bar(16), "a swarm through the lane: worth a bomb", x: 130f);
         stage.Bar(18).WaitUntilClear(atMost: 8f * StageScore.kBar);
         Chapter3Moods.Copper.Write(stage, over: StageScore.kBar);
@@ -85,12 +86,12 @@ internal static class Stage305
         stage.Wave("the press opens on a mothership: its great shots burst into rings").One(GmEnemyType.kF03, x: 160f, y: -230f);
         Sparks(stage, "its escort comes first", x: 50f);
         Fans(stage, "with fans on one side", x: 260f);
-        stage.Bar(2).Wave("and double rings on the other").One(GmEnemyType.kA20, x: 50f);
-        stage.Bar(4).Wave("then at its wing").One(GmEnemyType.kA20, x: 280f);
+        stage.Bar(2).Wave("and double rings on the other").One(kWeaver, x: 50f);
+        stage.Bar(4).Wave("then at its wing").One(kWeaver, x: 280f);
         Close(stage.Bar(5), "the last plates close before it", GmEnemyType.kOG05);
         Fans(stage.Bar(7), "fans beside it", x: 30f);
         Sparks(stage.Bar(8), "more of the escort", x: 30f);
-        stage.Bar(9).Wave("and on the other side").One(GmEnemyType.kA20, x: 280f);
+        stage.Bar(9).Wave("and on the other side").One(kWeaver, x: 280f);
         Fans(stage.Bar(10), "fans", x: 270f);
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();

@@ -3,6 +3,7 @@ using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -21,52 +22,52 @@ internal static class Stage306
     {
         stage.ScrollSpeed(1.5f);
         stage.Bar(1).Banner();
-        stage.Wave("scouts between the first pieces")
-            .One(GmEnemyType.kA02, x: 240f, y: 80f)
-            .One(GmEnemyType.kA02, x: 100f, y: 110f, after: 3f);
+        stage.Wave("sentries between the first pieces")
+            .One(kSentry, x: 240f, y: 80f)
+            .One(kSentry, x: 100f, y: 110f, after: 3f);
         Arc(stage, "a piece of the ring", x: 60f, radius: 190f, first: 100f, last: 170f);
         stage.Bar(4).Wave("one piece is a nest: open it where there is room").One(GmEnemyType.kOG01, x: 230f);
         Rockets(stage.Bar(5), "rockets dive and climb again behind it", GmEnemyType.kI02, x: 100f);
-        stage.Bar(6).Wave("double rings beside the nest").One(GmEnemyType.kA20, x: 80f);
+        stage.Bar(6).Wave("double rings beside the nest").One(kWeaver, x: 80f);
         Sparks(stage.Bar(7), "sparks round it", x: 60f);
         stage.Bar(8).Wave("two nests, and plates that carry items")
             .One(GmEnemyType.kOG01, x: 90f)
             .One(GmEnemyType.kOG04, x: 220f, after: 2f)
             .One(GmEnemyType.kOG01, x: 250f, after: 5f);
-        stage.Bar(10).Wave("double rings round the pieces").Mirror(side => side.One(GmEnemyType.kA20, x: 60f));
+        stage.Bar(10).Wave("double rings round the pieces").Mirror(side => side.One(kWeaver, x: 60f));
         Feathers(stage.Bar(11), "feathers drift between the pieces", y: -140f);
         Rockets(stage.Bar(12), "rockets that hang and fall: don't be below them", GmEnemyType.kI03, x: 60f);
         Arc(stage.Bar(13), "a longer piece, and a gunship on its inner side", x: 160f, radius: 150f, first: 110f, last: 250f);
         stage.Wave("the gunship, with a bomb")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f, after: 3f);
+            .Bearer(kGunship, x: 160f, after: 3f);
         stage.Bar(14).Wave("double rings at its open end")
-            .Until(ApDifficulty.kEasy, more => more.One(GmEnemyType.kA20, x: 50f));
+            .Until(ApDifficulty.kEasy, more => more.One(kWeaver, x: 50f));
         Fans(stage.Bar(15), "fans over the gap in the ring", x: 50f);
         stage.Bar(16).Wave("plates behind it").Mirror(side => side.One(GmEnemyType.kOG04, x: 60f))
             .One(GmEnemyType.kOG05, x: 160f, after: 3f);
         Sparks(stage.Bar(17), "sparks between the plates", x: 130f);
-        stage.Bar(18).Wave("a heart that the ring has lost").One(GmEnemyType.kA21, x: 70f);
+        stage.Bar(18).Wave("a heart that the ring has lost").One(kHeart, x: 70f);
         stage.Bar(19).Wave("garlands: breathe, something great comes near")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 21, Chapter3Moods.Deep, Chapter3Views.Over);
         Arc(stage, "the other half of the ring, whole and dark", x: 160f, radius: 128f, first: 0f, last: 330f);
         stage.Wave("nests sit in its hub").Mirror(side => side.One(GmEnemyType.kOG01, x: 128f, y: -180f));
-        stage.Wave("and a wheel of light behind it").One(GmEnemyType.kH01, x: 100f, y: -60f);
+        stage.Wave("and a wheel of light behind it").One(kLightWheel, x: 100f, y: -60f);
         Rockets(stage.Bar(23), "rockets leave it on both sides", GmEnemyType.kI02, x: 40f);
-        stage.Bar(25).Wave("fans over the rim").Mirror(side => side.One(GmEnemyType.kA18, x: 50f, y: 60f));
+        stage.Bar(25).Wave("fans over the rim").Mirror(side => side.One(kScout, x: 50f, y: 60f));
         Rockets(stage.Bar(27), "and fall from it", GmEnemyType.kI03, x: 90f);
         Sparks(stage, "with sparks", x: 40f);
         stage.Bar(28).Wave("its heavy plates")
             .Mirror(side => side.One(GmEnemyType.kOG05, x: 70f)).One(GmEnemyType.kOG04, x: 160f);
-        stage.Bar(29).Wave("and rings behind them").One(GmEnemyType.kA20, x: 110f);
+        stage.Bar(29).Wave("and rings behind them").One(kWeaver, x: 110f);
 
         Turn(stage, bar: 30, Chapter3Moods.Draught);
         stage.Wave("what drove the ring: a mill, and a flower at its foot")
-            .One(GmEnemyType.kH00, x: 160f, y: -120f)
-            .One(GmEnemyType.kA03, x: 50f, after: 3f, orders: A03.Glide());
+            .One(kMill, x: 160f, y: -120f)
+            .One(kFlower, x: 50f, after: 3f, orders: A03.Glide());
         Rockets(stage.Bar(32), "all rockets that are left: worth a bomb", GmEnemyType.kI02, x: 30f);
-        stage.Bar(34).Wave("a red one beside it ends it").One(GmEnemyType.kA10, x: 250f);
+        stage.Bar(34).Wave("a red one beside it ends it").One(kRedOne, x: 250f);
         stage.Bar(37).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -40,7 +41,7 @@ internal static class Stage307
         Harvest(stage.Bar(20), "a heart on the free side", x: 150f);
         stage.Bar(22).Wave("a cage between the fleets: it is calm inside").One(GmEnemyType.kH02, x: 130f, y: -100f);
         Drones(stage.Bar(23), "the last of that ship", x: 140f);
-        stage.Bar(24).Wave("double rings over the free water").One(GmEnemyType.kA20, x: 60f);
+        stage.Bar(24).Wave("double rings over the free water").One(kWeaver, x: 60f);
         stage.Bar(27).Wave("garlands between two fleets: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -56,19 +57,23 @@ internal static class Stage307
         Drones(stage.Bar(35), "drones along both hulls", x: 110f);
         Harvest(stage.Bar(36), "a heart between the ships", x: 160f);
         Drones(stage.Bar(39), "everything that flies: worth a bomb", x: 140f);
-        stage.Bar(40).Wave("a wheel of light rolls through").One(GmEnemyType.kH01, x: 120f, y: -60f);
+        stage.Bar(40).Wave("a wheel of light rolls through").One(kLightWheel, x: 120f, y: -60f);
         Fans(stage.Bar(42), "fans over the sterns", x: 150f);
         Drones(stage.Bar(43), "the last drones", x: 90f);
-        stage.Bar(44).Wave("a mill in the wake of all ships").One(GmEnemyType.kH00, x: 160f, y: -120f);
-        stage.Bar(46).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(44).Wave("a mill in the wake of all ships").One(kMill, x: 160f, y: -120f);
+        stage.Bar(46).Wave("a red one ends it").One(kRedOne, x: 160f);
         stage.Bar(49).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }
 
-    /// <summary>Small ones aim, a heart beats beside them, and a lantern hangs among them that ends it all.</summary>
-    private static void Harvest(StageScore stage, string idea, float x) => stage.Wave(idea).Hunters()
-        .One(GmEnemyType.kA21, x)
-        .One(GmEnemyType.kA10, x, after: 6f);
+    /// <summary>
+    /// All that the small ones fire comes to the ship: lead it to one side with little steps, or stand behind a barrier. A heart
+    /// beats beside them, and a red one hangs among them that ends it all.
+    /// </summary>
+    private static void Harvest(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .Row(GmEnemyType.kA05, (40f, 60f), (280f, 90f), count: By(2, 2, 6, 3, 2), everyBeats: 0.5f)
+        .One(kHeart, x)
+        .One(kRedOne, x, after: 6f);
 
     private static void Turners(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f);

@@ -1,6 +1,7 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -31,7 +32,7 @@ internal static class Stage308
         Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
         Rails(stage.Bar(17), "patrols beside the second hull", x: 260f);
         Cutters(stage.Bar(19), "cutters, lower", y: 160f);
-        stage.Bar(20).Wave("double rings astern").One(GmEnemyType.kA20, x: 250f);
+        stage.Bar(20).Wave("double rings astern").One(kWeaver, x: 250f);
         Sparks(stage.Bar(22), "sparks", x: 130f);
         Hearts(stage, "hearts in the wake", x: 80f);
         stage.Bar(25).Wave("garlands in the wake: breathe")
@@ -49,10 +50,10 @@ internal static class Stage308
         Hearts(stage.Bar(38), "hearts between the sterns", x: 110f);
         Chapter3Moods.Indigo.Accent(stage.Bar(40));
         stage.Wave("the rearguard: a wheel of light, and a gunship on each side")
-            .One(GmEnemyType.kH01, x: 130f, y: -60f)
-            .Mirror(side => side.One(GmEnemyType.kB01, x: 60f, after: 4f));
+            .One(kLightWheel, x: 130f, y: -60f)
+            .Mirror(side => side.One(kGunship, x: 60f, after: 4f));
         Drones(stage.Bar(42), "and the last boats", x: 130f);
-        stage.Bar(45).Wave("a red one ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(45).Wave("a red one ends it").One(kRedOne, x: 160f);
         stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -22,17 +23,17 @@ internal static class Stage309
     {
         stage.ScrollSpeed(1.5f);
         stage.Bar(1).Banner();
-        stage.Wave("its pilots").Mirror(side => side.One(GmEnemyType.kA02, x: 60f, y: 70f));
+        stage.Wave("its pilots").Mirror(side => side.One(kSentry, x: 60f, y: 70f));
         stage.Bar(3).Wave("the flagship leads: its guns follow slowly").One(GmEnemyType.kGD02, x: 160f, y: -250f);
         Drones(stage.Bar(5), "boats at its sides", x: 40f);
         Fans(stage.Bar(6), "fans beside the bow", x: 40f);
-        Wrecks(stage.Bar(8), "blue wrecks, and a red one with a secret", hasSecret: true);
+        Wrecks(stage.Bar(8), "blue wrecks, and a red wreck with a secret", hasSecret: true);
         Drones(stage.Bar(11), "more boats", x: 60f);
         Fans(stage.Bar(12), "fans on the other side", x: 250f);
         stage.Bar(13).Wave("those that answer every hit: leave them alone").Mirror(side => side.One(GmEnemyType.kA26, x: 80f));
         Drones(stage.Bar(15), "the last boats of the bow", x: 30f);
         Feathers(stage, "feathers under the hull", y: -100f);
-        stage.Bar(17).Wave("double rings under the stern").Mirror(side => side.One(GmEnemyType.kA20, x: 70f));
+        stage.Bar(17).Wave("double rings under the stern").Mirror(side => side.One(kWeaver, x: 70f));
         stage.Bar(19).Wave("garlands under the hull: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8, width: 30f));
         stage.Bar(21).End();
@@ -50,10 +51,10 @@ internal static class Stage309
         stage.Bar(5).Wave("blocks that hold time: break one when it is needed")
             .Mirror(side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
         Drones(stage.Bar(6), "boats around it: worth a bomb", x: 30f);
-        stage.Bar(7).Wave("double rings from the corners").Mirror(side => side.One(GmEnemyType.kA20, x: 40f));
+        stage.Bar(7).Wave("double rings from the corners").Mirror(side => side.One(kWeaver, x: 40f));
         Wrecks(stage.Bar(9), "wrecks fall past it", hasSecret: false);
         Fans(stage.Bar(10), "fans along the keel", x: 250f);
-        stage.Bar(11).Wave("and a gunship at its end").One(GmEnemyType.kB01, x: 60f);
+        stage.Bar(11).Wave("and a gunship at its end").One(kGunship, x: 60f);
         Hearts(stage, "and hearts beside it", x: 250f);
         stage.Bar(12).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
@@ -81,6 +82,6 @@ internal static class Stage309
     {
         EnemyWave wave = stage.Wave(idea)
             .Row(GmEnemyType.kOA00, (40f, -40f), (280f, -40f), count: By(5, 5, 6, 7, 8), everyBeats: 1f);
-        if (hasSecret) wave.With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kOA02, x: 180f, after: 2.5f);
+        if (hasSecret) wave.Bearer(GmEnemyType.kOA02, x: 180f, after: 2.5f);
     }
 }

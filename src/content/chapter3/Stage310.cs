@@ -1,11 +1,12 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>
-/// The heart of the belt hides behind three walls, and each is opened in another way: past its end, in time, by its own heart.
+/// The core of the belt hides behind three walls, and each is opened in another way: past its end, in time, by its own hub.
 /// Then all lights go out.
 /// </summary>
 internal static class Stage310
@@ -42,7 +43,7 @@ internal static class Stage310
             ".o++o",
             ".oooo",
             "..ooo");
-        Spokes(stage, "spokes turn over the open end: break the lanterns before them", x: 50f);
+        Spokes(stage, "spokes turn over the open end: break the red ones before them", x: 50f);
         Swarm(stage.Bar(4), "all that a swarm fires comes to the ship: lead it to one side");
         Wall(stage.Bar(7), "the next is open on the right",
             "ooo..",
@@ -51,7 +52,7 @@ internal static class Stage310
             "o++o.",
             "oooo.",
             "ooo..");
-        Eggs(stage, "rings hatch over it: lanterns again", x: 260f);
+        Eggs(stage, "rings hatch over it: red ones again", x: 260f);
         Swarm(stage.Bar(9), "a swarm between the walls");
         stage.Bar(13).End();
     }
@@ -79,18 +80,18 @@ internal static class Stage310
     }
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_03")]
-    public static void OpenHeart(StageScore stage)
+    public static void OpenHub(StageScore stage)
     {
         Chapter3Moods.Rose.Write(stage, over: StageScore.kBar);
-        stage.Bar(1).Wave("a wall that hangs on its heart: end that, and the way is free")
+        stage.Bar(1).Wave("a wall that hangs on its hub: end that, and the way is free")
             .One(GmEnemyType.kOJ01, x: 160f, y: kWallAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kCrown));
         Drones(stage.Bar(2), "its drones: worth another bomb", x: 50f);
-        Eggs(stage.Bar(3), "rings hatch behind the heart", x: 160f);
+        Eggs(stage.Bar(3), "rings hatch behind the hub", x: 160f);
         Swarm(stage.Bar(4), "and a swarm");
-        stage.Bar(5).Wave("two hearts turn against each other")
+        stage.Bar(5).Wave("two hubs turn against each other")
             .Mirror(side => side.One(GmEnemyType.kOJ01, x: 80f, y: kWallAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: 0.5f)));
         Drones(stage.Bar(9), "all drones that are left", x: 100f);
-        Spokes(stage.Bar(11), "the last guard, without a wall", x: 160f, lanterns: 3);
+        Spokes(stage.Bar(11), "the last guard, without a wall", x: 160f, redOnes: 3);
         Swarm(stage.Bar(12), "and the last swarm");
         stage.Bar(14).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
@@ -113,10 +114,10 @@ internal static class Stage310
     {
         stage.Shadow(false);
         Chapter3Moods.Black.Write(stage, over: StageScore.kBar);
-        stage.Wave("the heart of the belt: its blocks first, then its guards, then the balls about it")
+        stage.Wave("the core of the belt: its blocks first, then its guards, then the balls about it")
             .One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
         stage.Wave("its blocks are silent, but their keepers are not")
-            .Mirror(side => side.Row(GmEnemyType.kA18, (30f, 60f), (60f, 180f), count: By(1, 1, 2, 3, 4), everyBeats: 4f));
+            .Mirror(side => side.Row(kScout, (30f, 60f), (60f, 180f), count: By(1, 1, 2, 3, 4), everyBeats: 4f));
         for (int bar = 3; bar <= kLastKeepers; bar += 3) Swarm(stage.Bar(bar), "keepers come until the balls do");
         stage.WaitUntilClear();
     }
@@ -157,17 +158,17 @@ internal static class Stage310
             .Row(GmEnemyType.kOG06, (x - apart, kFirstRow + apart), (x + apart, kFirstRow + apart), count: 2, after: after);
     }
 
-    private static void Spokes(StageScore stage, string idea, float x, int lanterns = 5) =>
-        Lanterns(stage.Wave(idea).One(GmEnemyType.kC09, x, y: -180f), x, lanterns);
+    private static void Spokes(StageScore stage, string idea, float x, int redOnes = 5) =>
+        RedOnes(stage.Wave(idea).One(GmEnemyType.kC09, x, y: -180f), x, redOnes);
 
-    private static void Eggs(StageScore stage, string idea, float x) => Lanterns(stage.Wave(idea).One(GmEnemyType.kD05, x, y: -60f), x, count: 5);
+    private static void Eggs(StageScore stage, string idea, float x) => RedOnes(stage.Wave(idea).One(GmEnemyType.kD05, x, y: -60f), x, count: 5);
 
     /// <summary>
     /// They hang before a great one that fills the air, one after the other: whoever fires at it breaks them, and all that flies is
     /// his.
     /// </summary>
-    private static void Lanterns(EnemyWave wave, float x, int count) =>
-        wave.Stream(GmEnemyType.kA10, x, count, everyBeats: 6f, y: 20f, after: 7f);
+    private static void RedOnes(EnemyWave wave, float x, int count) =>
+        wave.Stream(kRedOne, x, count, everyBeats: 6f, y: 20f, after: 7f);
 
     /// <summary>A tide for the barrier.</summary>
     private static void Swarm(StageScore stage, string idea) => stage.Wave(idea)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -21,7 +22,7 @@ internal static class Chapter4Waves
 
     /// <summary>From hard on somebody guards the drones: two hearts that beat rings with a door.</summary>
     public static EnemyWave Hearts(this EnemyWave wave) => wave.From(
-        ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA21, x: 60f, after: 1f)));
+        ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 1f)));
 
     /// <summary>Two lines of drones in opposite bows.</summary>
     public static EnemyWave Bows(this EnemyWave wave) => wave.Mirror(static side => side.Stream(

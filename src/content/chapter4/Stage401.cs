@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -10,16 +11,16 @@ internal static class Stage401
     public static void Play(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.Wave("scouts, one behind the other: look up")
-            .One(GmEnemyType.kA02, x: 100f, y: 70f)
-            .One(GmEnemyType.kA02, x: 220f, y: 110f, after: 3f);
+        stage.Wave("sentries, one behind the other: look up")
+            .One(kSentry, x: 100f, y: 70f)
+            .One(kSentry, x: 220f, y: 110f, after: 3f);
         stage.Bar(3).Wave("a ribbon in an empty sky: fly inside its bend")
             .One(GmEnemyType.kE00, x: 120f);
         stage.Bar(5).Wave("drones follow the bend, and show the way").Bows();
         stage.Bar(8).Wave("the next one from the other side, and a pair that fans below it")
             .One(GmEnemyType.kE00, x: 220f)
-            .One(GmEnemyType.kA18, x: 60f, y: 90f, after: 3f)
-            .One(GmEnemyType.kA18, x: 110f, y: 50f, after: 5f);
+            .One(kScout, x: 60f, y: 90f, after: 3f)
+            .One(kScout, x: 110f, y: 50f, after: 5f);
         stage.Bar(11).Wave("drones between ribbon and fans").Bows();
 
         Chapter4Moods.Shade.Write(stage.Bar(12), over: StageScore.kBar);
@@ -32,9 +33,9 @@ internal static class Stage401
         Chapter4Moods.Evening.Accent(stage.Bar(15));
         stage.Bar(17).Wave("drones through the eye").Bows();
         stage.Bar(19).Wave("flowers beside a red one: leave it for last")
-            .One(GmEnemyType.kA03, x: 70f, orders: A03.Glide())
-            .One(GmEnemyType.kA03, x: 250f, y: -90f, orders: A03.Glide(isOtherWay: true), after: 4f)
-            .One(GmEnemyType.kA10, x: 160f, after: 4f);
+            .One(kFlower, x: 70f, orders: A03.Glide())
+            .One(kFlower, x: 250f, y: -90f, orders: A03.Glide(isOtherWay: true), after: 4f)
+            .One(kRedOne, x: 160f, after: 4f);
 
         stage.Bar(22).Wave("an escort from both sides: its flocks close behind whoever flees")
             .One(GmEnemyType.kE01, x: -90f, y: 40f)
@@ -45,17 +46,17 @@ internal static class Stage401
             .One(GmEnemyType.kL01, x: 250f, after: 8f);
         Bank(stage.Bar(28));
         stage.Wave("the braid again, tighter")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kE00, x: 100f, y: -70f)
-            .With(0).One(GmEnemyType.kE00, x: 220f, after: 2f);
+            .Bearer(GmEnemyType.kE00, x: 100f, y: -70f)
+            .One(GmEnemyType.kE00, x: 220f, after: 2f);
         stage.Bar(31).Wave("and a wheel falls through it")
             .One(GmEnemyType.kL01, x: 160f)
             .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kL01, x: 60f, after: 6f)));
         stage.Bar(33).Wave("the last drones ride both bends").Bows();
         stage.Bar(35).Wave("one more bomber closes the evening: its end is worth all its shots")
             .One(GmEnemyType.kE00, x: 160f)
-            .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 4f));
+            .Mirror(side => side.One(kRedOne, x: 50f, after: 4f));
         stage.Bar(38).Wave("and its wheels").Mirror(side => side.One(GmEnemyType.kL01, x: 110f));
-        stage.Bar(39).Wave("scouts look for it").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
+        stage.Bar(39).Wave("scouts look for it").Mirror(side => side.One(kScout, x: 60f, y: 80f));
         stage.Bar(40).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(41).End();

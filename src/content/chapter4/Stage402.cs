@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,7 +24,7 @@ internal static class Stage402
         stage.Bar(11).Wave("a gun carrier holds one side: leave its rails in time")
             .One(GmEnemyType.kM00, x: 90f, y: -170f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 230f, y: -210f, after: 6f))
-            .One(GmEnemyType.kA18, x: 250f, y: 80f, after: 4f);
+            .One(kScout, x: 250f, y: 80f, after: 4f);
         Crossing(stage.Bar(14), "a wedge from the left, across the carrier's rails");
         Crossing(stage.Bar(17), "and one from the right: the lanes cross too", isFromRight: true);
         Ambush(stage.Bar(19), "an ambush behind the lanes");
@@ -36,18 +37,18 @@ internal static class Stage402
         Chapter4Moods.Morning.Accent(stage.Bar(22));
         stage.Bar(26).Wave("drones between the arms").Bows().Hearts();
         stage.Bar(27).Wave("a wheel of flowers takes over")
-            .Mirror(side => side.One(GmEnemyType.kA03, x: 60f, orders: A03.Glide()))
-            .One(GmEnemyType.kA10, x: 160f, after: 3f);
+            .Mirror(side => side.One(kFlower, x: 60f, orders: A03.Glide()))
+            .One(kRedOne, x: 160f, after: 3f);
         Ambush(stage.Bar(29), "two ranks in ambush behind the flowers", ranks: 2);
         stage.Bar(30).Wave("a swarm in the wind: worth another").Swarm(rows: 7);
 
         Wedge(stage.Bar(33), "the wedge again");
         stage.Bar(34).Wave("and the arms over its carpet")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kH03, x: 160f, y: -190f);
+            .Bearer(GmEnemyType.kH03, x: 160f, y: -190f);
         stage.Bar(37).Wave("the last swarm flies through everything").Swarm(rows: 6).Hearts();
         Ambush(stage.Bar(38), "the last ambush", ranks: 2);
         Crossing(stage.Bar(39), "the rear guard lays its carpet slantwise");
-        stage.Bar(41).Wave("scouts close the rear").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
+        stage.Bar(41).Wave("scouts close the rear").Mirror(side => side.One(kScout, x: 60f, y: 80f));
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -68,8 +69,8 @@ internal static class Stage402
         .Mirror(static side => side
             .One(GmEnemyType.kE04, x: 40f, y: -10f, after: 0.5f)
             .One(GmEnemyType.kE04, x: 100f, y: 0f, after: 6f)
-            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA18, x: 40f, y: 130f, after: 4f)))
-        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 160f, after: 3f));
+            .From(ApDifficulty.kHard, static more => more.One(kScout, x: 40f, y: 130f, after: 4f)))
+        .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 160f, after: 3f));
 
     /// <summary>What they lay hangs in the air for a breath, row after row, and then comes to the ship.</summary>
     private static void Ambush(StageScore stage, string idea, int ranks = 1)

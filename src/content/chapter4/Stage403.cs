@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,27 +21,27 @@ internal static class Stage403
             .One(GmEnemyType.kK01, x: 160f, y: 150f, after: 1f)
             .Mirror(side => side.One(GmEnemyType.kK01, x: 80f, y: 230f, after: 4f));
         stage.Bar(3).Wave("a sentry over the point")
-            .One(GmEnemyType.kA02, x: 230f, y: 80f)
-            .One(GmEnemyType.kA18, x: 80f, y: 100f, after: 3f);
+            .One(kSentry, x: 230f, y: 80f)
+            .One(kScout, x: 80f, y: 100f, after: 3f);
         Flares(stage.Bar(4), "flares step across: go with them", y: 140f);
         Salvo(stage.Bar(7), "a whole salvo: its crosses draw squares, and each of them is a shelter");
         stage.Bar(8).Wave("drones over the rampart").Bows();
         Flares(stage.Bar(9), "flares over the guns", y: 200f);
         stage.Bar(10).Wave("a gunship holds the rampart")
-            .One(GmEnemyType.kB01, x: 110f)
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB01, x: 240f, y: -100f, after: 3f));
+            .One(kGunship, x: 110f)
+            .From(ApDifficulty.kHard, more => more.One(kGunship, x: 240f, y: -100f, after: 3f));
         stage.Bar(13).Wave("a swarm leaves the yard: worth a bomb").Swarm(rows: 5);
         Salvo(stage.Bar(14), "a salvo over the swarm: a bomb ends both");
 
         Chapter4Moods.Smoke.Write(stage.Bar(17), over: StageScore.kBar);
         Chapter4Moods.Smoke.Accent(stage.Bar(18));
         stage.Wave("red ones hang in the smoke: all shots are yours")
-            .One(GmEnemyType.kA10, x: 80f)
-            .One(GmEnemyType.kA10, x: 230f, y: -90f, after: 2f);
+            .One(kRedOne, x: 80f)
+            .One(kRedOne, x: 230f, y: -90f, after: 2f);
         Salvo(stage.Bar(21), "a salvo lights up the smoke");
         stage.Bar(22).Wave("a carrier over the gate")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kM00, x: 200f, y: -170f)
-            .With(0).One(GmEnemyType.kA19, x: 70f, after: 3f)
+            .Bearer(GmEnemyType.kM00, x: 200f, y: -170f)
+            .One(GmEnemyType.kA19, x: 70f, after: 3f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 90f, y: -210f, after: 4f));
         Flares(stage.Bar(24), "crosses fill the gaps of its guns", y: 160f);
         stage.Bar(26).Wave("the garrison flies out").Swarm(rows: 6);
@@ -49,13 +50,13 @@ internal static class Stage403
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
             .Mirror(side => side
                 .One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f)
-                .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA10, x: 30f, after: 3f)));
+                .From(ApDifficulty.kHard, more => more.One(kRedOne, x: 30f, after: 3f)));
         stage.Bar(33).Wave("a cruiser comes to break the siege: its moons are worth a bomb").One(GmEnemyType.kD00, x: 160f, y: -90f);
         Salvo(stage.Bar(35), "a salvo in front of it");
-        stage.Bar(37).Wave("a flower that bursts like a flare")
+        stage.Bar(37).Wave("a lamp that bursts like a flare")
             .One(GmEnemyType.kB03, x: 90f, y: -40f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f));
-        stage.Bar(40).Wave("scouts between two fires").Mirror(side => side.One(GmEnemyType.kA18, x: 60f, y: 80f));
+        stage.Bar(40).Wave("scouts between two fires").Mirror(side => side.One(kScout, x: 60f, y: 80f));
         Salvo(stage.Bar(42), "the last salvo of the outworks");
         stage.Bar(43).End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -133,8 +134,8 @@ internal static class Stage404
             for (int column = 0; column < sky[row].Length; column++)
             {
                 (float x, float y) = (left + column * columnWidth, top + row * rowHeight);
-                if (sky[row][column] == 'o') wave.One(GmEnemyType.kOA03, x, y);
-                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(GmEnemyType.kA14, x, y, after: 0.5f * row, A14.Hover());
+                if (sky[row][column] == 'o') wave.One(kLantern, x, y);
+                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
             }
         }
         return wave;

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -15,8 +16,8 @@ internal static class Stage405
         Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
-        Sentries(stage.Bar(2), "a pair watches it fall");
-        stage.Bar(4).Wave("drones over the third wreck, and a fan between them").Bows().One(GmEnemyType.kA18, x: 230f, y: 80f);
+        Hearts(stage.Bar(2), "a pair watches it fall");
+        stage.Bar(4).Wave("drones over the third wreck, and a fan between them").Bows().One(kScout, x: 230f, y: 80f);
         stage.Bar(6).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);
@@ -24,19 +25,19 @@ internal static class Stage405
             .Row(GmEnemyType.kOM01, (130f, -50f), (190f, -50f), count: 2)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f));
         stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6);
-        Sentries(stage.Bar(14), "and those who watch over it");
+        Hearts(stage.Bar(14), "and those who watch over it");
         stage.Bar(16).Wave("an escort, whose flocks press toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 30f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kE05, x: 210f, after: 3f);
+            .Bearer(GmEnemyType.kE05, x: 210f, after: 3f);
 
         Bank(stage.Bar(19), roll: 9f);
         stage.Wave("garlands while the land tilts: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
-        Sentries(stage.Bar(20), "a pair hangs in the tilted sky");
+        Hearts(stage.Bar(20), "a pair hangs in the tilted sky");
         stage.Bar(21).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f));
-        Sentries(stage.Bar(24), "watchers over the blocks");
+        Hearts(stage.Bar(24), "watchers over the blocks");
         stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7);
         stage.Bar(27).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f);
@@ -55,33 +56,33 @@ internal static class Stage405
         Chapter4Moods.Storm.Accent(stage.Bar(2));
         Bank(stage, roll: -12f);
         stage.Wave("thunder: its ribs close about the ship, so leave them by the open end")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kF05, x: 160f, y: -240f);
+            .Bearer(GmEnemyType.kF05, x: 160f, y: -240f);
         stage.Wave("scouts and drones until it can be hit")
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 40f, y: 170f))
-            .One(GmEnemyType.kA02, x: 50f, y: 90f, after: 3f)
-            .One(GmEnemyType.kA02, x: 270f, y: 130f, after: 7f)
+            .Mirror(side => side.One(kScout, x: 40f, y: 170f))
+            .One(kSentry, x: 50f, y: 90f, after: 3f)
+            .One(kSentry, x: 270f, y: 130f, after: 7f)
             .Bows();
         stage.Bar(7).Wave("one returns beside it").One(GmEnemyType.kE05, x: 60f);
         stage.Bar(11).Wave("a swarm under its ribs").Swarm(rows: 5);
-        Sentries(stage.Bar(12), "watchers beside it");
+        Hearts(stage.Bar(12), "watchers beside it");
         stage.Bar(13).WaitUntilClear(kLongestFight);
         stage.Wave("and all who fell come back in their order: the first, alone").One(GmEnemyType.kE05, x: 160f, y: 40f);
-        Sentries(stage, "who watched it fall");
+        Hearts(stage, "who watched it fall");
         stage.Bar(16).Wave("the two behind it")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);
         stage.Bar(19).Wave("a last swarm, and three at once: all of them for one bomb")
             .Swarm(rows: 5)
             .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f), after: 4f);
-        Sentries(stage.Bar(22), "the last pair");
+        Hearts(stage.Bar(22), "the last pair");
         stage.Bar(23).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(24).End();
     }
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
-    private static void Sentries(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.Row(GmEnemyType.kA21, (50f, -40f), (90f, -40f), count: By(1, 1, 1, 2, 2), everyBeats: 3f));
+    private static void Hearts(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 1, 2, 2), everyBeats: 3f));
 
     private static void Bank(StageScore stage, float roll) =>
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));

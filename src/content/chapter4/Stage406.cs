@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -24,9 +25,9 @@ internal static class Stage406
         Blind(stage.Bar(3), "now to the left", BarDoor.kLeft, x: 250f);
         Cloudburst(stage.Bar(5), "a cloudburst: one lane through all blinds, until the red one in it falls", BarDoor.kMiddle);
         stage.Bar(7).Wave("a swarm in the rain").Swarm(rows: 5).Hearts();
-        Scouts(stage, "scouts aim through it", x: 70f);
+        Sentries(stage, "sentries aim through it", x: 70f);
         Cloudburst(stage.Bar(9), "the next has its lane at the left", BarDoor.kLeft);
-        Scouts(stage.Bar(11), "more behind it", x: 240f);
+        Sentries(stage.Bar(11), "more behind it", x: 240f);
         Cloudburst(stage.Bar(13), "and at the right: start early", BarDoor.kRight);
 
         Downpour(stage.Bar(15));
@@ -35,11 +36,11 @@ internal static class Stage406
             .One(GmEnemyType.kF10, x: -240f, y: 60f);
         Cloudburst(stage.Bar(19), "a cloudburst under the whips", BarDoor.kMiddle);
         stage.Bar(21).Wave("a swarm that stays: time is on your side").Swarm(rows: 7).Hearts();
-        Scouts(stage, "and somebody with it who aims", x: 250f);
+        Sentries(stage, "and somebody with it who aims", x: 250f);
         Stairs(stage.Bar(23), "blinds like stairs: walk from door to door", BarDoor.kLeft, BarDoor.kRight);
         stage.Bar(26).Wave("red ones in the rain: every drop is yours")
-            .One(GmEnemyType.kA10, x: 90f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA10, x: 230f, y: -80f, after: 2f);
+            .One(kRedOne, x: 90f)
+            .Bearer(kRedOne, x: 230f, y: -80f, after: 2f);
         Cloudburst(stage.Bar(28), "left again", BarDoor.kLeft);
 
         stage.Bar(30).Wave("and the whips through their slats")
@@ -47,9 +48,9 @@ internal static class Stage406
         Stairs(stage.Bar(32), "the stairs lead back", BarDoor.kRight, BarDoor.kLeft);
         stage.Bar(34).Wave("the last swarm").Swarm(rows: 6);
         Cloudburst(stage.Bar(36), "a cloudburst over the last drones", BarDoor.kRight);
-        Scouts(stage.Bar(38), "the last scouts", x: 70f);
+        Sentries(stage.Bar(38), "the last sentries", x: 70f);
         Cloudburst(stage.Bar(40), "the sky closes, but for one way", BarDoor.kMiddle);
-        stage.Bar(42, beat: 4f).Wave("red ones look after the rain").Mirror(side => side.One(GmEnemyType.kA10, x: 90f));
+        stage.Bar(42, beat: 4f).Wave("red ones look after the rain").Mirror(side => side.One(kRedOne, x: 90f));
         stage.Bar(43).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(44).End();
@@ -62,20 +63,20 @@ internal static class Stage406
     private static void Cloudburst(StageScore stage, string idea, BarDoor door) => stage.Wave(idea)
         .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: L03.DrawBars(door, life: kPostLife))
         .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: L03.DrawBars(door, life: kPostLife))
-        .One(GmEnemyType.kA10, FindLane(door), after: 2f);
+        .One(kRedOne, FindLane(door), after: 2f);
 
     /// <summary>Each door is a step further to one side.</summary>
     private static void Stairs(StageScore stage, string idea, BarDoor first, BarDoor last) => stage.Wave(idea)
         .One(GmEnemyType.kL03, kRightPost, orders: L03.DrawBars(first))
         .One(GmEnemyType.kL03, kLeftPost, after: 3f, orders: L03.DrawBars())
         .One(GmEnemyType.kL03, kRightPost, after: 6f, orders: L03.DrawBars(last))
-        .One(GmEnemyType.kA10, FindLane(last), after: 6f);
+        .One(kRedOne, FindLane(last), after: 6f);
 
     private static float FindLane(BarDoor door) => door switch { BarDoor.kLeft => 70f, BarDoor.kRight => 250f, _ => 160f };
 
-    private static void Scouts(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kA02, x, y: 60f)
-        .One(GmEnemyType.kA02, 310f - x, y: 100f, after: 3f);
+    private static void Sentries(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(kSentry, x, y: 60f)
+        .One(kSentry, 310f - x, y: 100f, after: 3f);
 
     /// <summary>The rain falls slantwise from here on, and the land with it.</summary>
     private static void Downpour(StageScore stage)
@@ -89,5 +90,5 @@ internal static class Stage406
 
     private static void Blind(StageScore stage, string idea, BarDoor door, float x) => stage.Wave(idea)
         .One(GmEnemyType.kL03, x: x, orders: L03.DrawBars(door))
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA18, x: 320f - x, y: 70f, after: 2f));
+        .From(ApDifficulty.kHard, more => more.One(kScout, x: 320f - x, y: 70f, after: 2f));
 }

@@ -1,10 +1,11 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
-/// <summary>Mills turn five sails each. Slip from sail to sail, always on the same side.</summary>
+/// <summary>Windmills turn five sails each. Slip from sail to sail, always on the same side.</summary>
 internal static class Stage407
 {
     [LevelScript(Chapter4Levels.kFolder + "stage407_1")]
@@ -13,44 +14,44 @@ internal static class Stage407
         Chapter4Moods.Wind.Write(stage);
         Chapter4Settings.LookOver(stage);
         stage.Bar(1).Banner();
-        stage.Wave("one mill: go round with its sails").One(GmEnemyType.kL02, x: 160f, y: 20f);
+        stage.Wave("one windmill: go round with its sails").One(GmEnemyType.kL02, x: 160f, y: 20f);
         stage.Bar(3).Wave("another, at the side")
             .One(GmEnemyType.kL02, x: 80f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kL02, x: 230f, after: 2f));
         stage.Bar(5).Wave("sparks show where the ship must not stay")
             .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 6), everyBeats: 1f);
         Kites(stage.Bar(6), "kites in the wind: each comes back twice, lower, and takes its triangles along", x: 90f);
-        Field(stage.Bar(9), "a field of mills, and a red one that stops them all", lantern: 160f);
+        Field(stage.Bar(9), "a field of windmills, and a red one that stops them all", redOne: 160f);
         stage.Bar(12).Wave("a frigate behind the row: its lasers curve round the sails")
             .One(GmEnemyType.kJ02, x: 160f, y: -110f);
         stage.Bar(13).Wave("a swarm in its lee").Swarm(rows: 5);
-        Field(stage, "mills before it", lantern: 210f);
+        Field(stage, "windmills before it", redOne: 210f);
 
-        Ram(stage.Bar(16), "the ram: all mills stop when its beam opens, so stay at the side", turn: -16f);
-        Field(stage.Bar(17), "mills in its way", lantern: 210f);
+        Ram(stage.Bar(16), "the ram: all windmills stop when its beam opens, so stay at the side", turn: -16f);
+        Field(stage.Bar(17), "windmills in its way", redOne: 210f);
         Kites(stage.Bar(22), "kites in the new wind", x: 230f);
         stage.Bar(24).Wave("garlands: breathe").Mirror(side => side.Garland(x: 110f, count: 8));
-        Field(stage.Bar(25), "mills against the wind", lantern: 110f);
+        Field(stage.Bar(25), "windmills against the wind", redOne: 110f);
         Kites(stage.Bar(28), "kites over sparks", x: 90f);
         stage.Wave("sparks").Row(GmEnemyType.kC08, (280f, 60f), (40f, 140f), count: By(2, 3, 4, 5, 6), everyBeats: 1f, after: 2f);
         stage.Bar(30).Wave("two frigates, and the way lies between them")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kJ02, x: 90f, y: -120f)
-            .With(0).One(GmEnemyType.kJ02, x: 240f, y: -160f, after: 4f);
+            .Bearer(GmEnemyType.kJ02, x: 90f, y: -120f)
+            .One(GmEnemyType.kJ02, x: 240f, y: -160f, after: 4f);
         stage.Bar(34).Wave("a swarm for time and spark").Swarm(rows: 6);
-        Field(stage.Bar(36), "all that turns there is a harvest", lantern: 160f);
+        Field(stage.Bar(36), "all that turns there is a harvest", redOne: 160f);
 
         Ram(stage.Bar(39), "the last ram", turn: 12f);
-        Field(stage.Bar(40), "and the last mills: they end with it", lantern: 110f);
+        Field(stage.Bar(40), "and the last windmills: they end with it", redOne: 110f);
         stage.Bar(42).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();
     }
 
-    /// <summary>Sail by sail the sky fills, until somebody breaks the lantern between the mills.</summary>
-    private static void Field(StageScore stage, string idea, float lantern) => stage.Wave(idea)
-        .Row(GmEnemyType.kL02, (30f, -40f), (lantern - 50f, -20f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
-        .Row(GmEnemyType.kL02, (290f, -40f), (lantern + 50f, -20f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
-        .One(GmEnemyType.kA10, lantern, after: 1f);
+    /// <summary>Sail by sail the sky fills, until somebody breaks the red one between the windmills.</summary>
+    private static void Field(StageScore stage, string idea, float redOne) => stage.Wave(idea)
+        .Row(GmEnemyType.kL02, (30f, -40f), (redOne - 50f, -20f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
+        .Row(GmEnemyType.kL02, (290f, -40f), (redOne + 50f, -20f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
+        .One(kRedOne, redOne, after: 1f);
 
     /// <summary>Brought down, they rise again, and what they have fired is gone each time.</summary>
     private static void Kites(StageScore stage, string idea, float x) => stage.Wave(idea)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,12 +24,12 @@ internal static class Stage408
     {
         stage.Bar(1).Banner();
         stage.Wave("scouts behind an empty belt")
-            .One(GmEnemyType.kA18, x: 100f, y: 60f)
-            .One(GmEnemyType.kA02, x: 220f, y: 90f, after: 2f);
+            .One(kScout, x: 100f, y: 60f)
+            .One(kSentry, x: 220f, y: 90f, after: 2f);
         Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, Chapter4Belts.kLower);
         stage.Bar(4).Wave("fans over the belt")
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 70f))
-            .One(GmEnemyType.kA03, x: 160f, after: 2f, orders: A03.Glide());
+            .Mirror(side => side.One(kScout, x: 70f, y: 70f))
+            .One(kFlower, x: 160f, after: 2f, orders: A03.Glide());
         Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, Chapter4Belts.kUpper, count: 13);
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
@@ -39,14 +40,14 @@ internal static class Stage408
         stage.Wave("the belts stop: breathe").Mirror(side => side.Garland(x: 70f, count: 6, width: 20f));
         TurnBelts(stage.Bar(15));
         stage.Wave("six streams turn behind the blocks: go round with one gap")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kGC06, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
+            .Bearer(GmEnemyType.kGC06, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, Chapter4Belts.kLower, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
-            .One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())
-            .One(GmEnemyType.kA03, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
+            .One(kFlower, x: 50f, orders: A03.Glide())
+            .One(kFlower, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
         Belt(stage.Bar(21), "and another, short one", GmEnemyType.kOK03, Chapter4Belts.kLower, isFromRight: true, count: 6);
-        stage.Wave("double rings over it").One(GmEnemyType.kA20, x: 50f, after: 4f)
-            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 270f));
+        stage.Wave("double rings over it").One(kWeaver, x: 50f, after: 4f)
+            .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 270f));
         Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
         stage.WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
@@ -60,17 +61,17 @@ internal static class Stage408
         stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
         stage.Bar(31).Wave("a red one on each side, and the last pair")
             .Mirror(side => side
-                .One(GmEnemyType.kA10, x: 50f)
+                .One(kRedOne, x: 50f)
                 .One(GmEnemyType.kM01, x: kCarrierStart, y: 40f, after: 2f));
         Belt(stage.Bar(32), "another, above", GmEnemyType.kEmOF00, Chapter4Belts.kUpper);
         stage.Bar(34).Wave("gunships look over the belts, not both at once")
-            .One(GmEnemyType.kB01, x: 90f)
-            .One(GmEnemyType.kB01, x: 230f, y: -80f, after: 6f);
+            .One(kGunship, x: 90f)
+            .One(kGunship, x: 230f, y: -80f, after: 6f);
         stage.Bar(37).Wave("drones along the blocks").Bows().Lookouts();
         Belt(stage, "the last belt is short", GmEnemyType.kOK03, Chapter4Belts.kLower, count: 7);
         stage.Bar(39).Wave("the last pair of carriers")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));
-        stage.Wave("and what they guard").One(GmEnemyType.kA10, x: 160f, after: 4f);
+        stage.Wave("and what they guard").One(kRedOne, x: 160f, after: 4f);
         stage.Bar(43).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -78,8 +79,8 @@ internal static class Stage408
 
     /// <summary>From normal on somebody aims from above the drones.</summary>
     private static EnemyWave Lookouts(this EnemyWave wave) => wave.From(ApDifficulty.kNormal, static more => more
-        .One(GmEnemyType.kA02, x: 100f, y: 70f, after: 2f)
-        .One(GmEnemyType.kA18, x: 240f, y: 100f, after: 4f));
+        .One(kSentry, x: 100f, y: 70f, after: 2f)
+        .One(kScout, x: 240f, y: 100f, after: 4f));
 
     /// <summary>On the beat they run backward.</summary>
     private static void TurnBelts(StageScore stage)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -26,18 +27,18 @@ internal static class Stage409
         Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("sentries on the outer wall")
-            .One(GmEnemyType.kA02, x: 90f, y: 70f)
-            .One(GmEnemyType.kA18, x: 230f, y: 100f, after: 3f);
+            .One(kSentry, x: 90f, y: 70f)
+            .One(kScout, x: 230f, y: 100f, after: 3f);
         Build(stage.Bar(3), "blocks march in from the left: the wall closes there last");
         Guard(stage, "its guard fires over them", x: 230f);
         Build(stage.Bar(6), "and from the right", isFromRight: true);
         Guard(stage, "the same on the other side", x: 90f);
         Crowd(stage.Bar(8), "great ones between the towers: what bursts there, bursts again", x: 160f);
-        stage.Bar(10).Wave("a gunship over the ditch, with a bomb").With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 100f);
+        stage.Bar(10).Wave("a gunship over the ditch, with a bomb").Bearer(kGunship, x: 100f);
         Build(stage.Bar(11), "both sides at once: the last gap is in the middle");
         Build(stage, "both sides", isFromRight: true);
         stage.Bar(12).Wave("one block goes up while all others come down: it hides something")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kOF00, x: 288f, y: 600f, orders: GoUp());
+            .Bearer(GmEnemyType.kOF00, x: 288f, y: 600f, orders: GoUp());
         Guard(stage.Bar(13), "fans above both", x: 160f);
         stage.Bar(15).Wave("garlands over the ditch: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
@@ -49,9 +50,9 @@ internal static class Stage409
         Crowd(stage.Bar(23), "a crowd in the gateway", x: 110f);
         Build(stage.Bar(25), "the gate is walled up", isFromRight: true);
         stage.Bar(26).Wave("gunships behind it, not at one height")
-            .One(GmEnemyType.kB01, x: 90f)
-            .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 3f);
-        stage.Bar(29).Wave("a red one over the last tower").One(GmEnemyType.kA10, x: 160f);
+            .One(kGunship, x: 90f)
+            .One(kGunship, x: 230f, y: -90f, after: 3f);
+        stage.Bar(29).Wave("a red one over the last tower").One(kRedOne, x: 160f);
         Guard(stage, "and the last of the guard", x: 60f);
         stage.Bar(32).End();
     }
@@ -60,8 +61,8 @@ internal static class Stage409
     public static void Yard(StageScore stage)
     {
         stage.Bar(1).Wave("the yard is open ground: two gunships hold it")
-            .One(GmEnemyType.kB01, x: 80f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 240f, y: -80f, after: 4f);
+            .One(kGunship, x: 80f)
+            .Bearer(kGunship, x: 240f, y: -80f, after: 4f);
         Crowd(stage.Bar(2), "a crowd between them", x: 160f);
         stage.Bar(4).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Bar(5).Wave("the ground stops. Two hands of light: go round with them")
@@ -88,7 +89,7 @@ internal static class Stage409
         Chapter4Settings.LookLow(stage, over: 2f * StageScore.kBar);
         Enter(stage, bar: 2, Chapter4Moods.Storm);
         stage.Wave("a carrier over the keep, four guns at its sides: take them off one by one")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kM02, x: 160f, y: 130f);
+            .Bearer(GmEnemyType.kM02, x: 160f, y: 130f);
         stage.Wave("its pilots come first").Bows();
         Crowd(stage.Bar(5), "a crowd below its guns", x: 60f);
         Crowd(stage.Bar(10), "and another", x: 260f);
@@ -96,7 +97,7 @@ internal static class Stage409
         stage.CollectItems();
         Enter(stage, bar: 15, Chapter4Moods.Fortress);
         stage.Wave("the last one writes into the sky, and all of it starts on one beat: read it first")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kF09, x: 160f, y: -240f);
+            .Bearer(GmEnemyType.kF09, x: 160f, y: -240f);
         Guard(stage, "the last of the guard comes first", x: 60f);
         Guard(stage.Bar(17), "and fans below it", x: 250f);
         stage.Bar(19).WaitUntilClear();
@@ -125,8 +126,8 @@ internal static class Stage409
     }
 
     private static void Guard(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kA18, (x, 60f), (160f, 120f), count: By(1, 1, 1, 2, 2), everyBeats: 2f)
-        .One(GmEnemyType.kA20, x: 320f - x, after: 2f);
+        .Row(kScout, (x, 60f), (160f, 120f), count: By(1, 1, 1, 2, 2), everyBeats: 2f)
+        .One(kWeaver, x: 320f - x, after: 2f);
 
     /// <summary>Each splits into four, and those again.</summary>
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -42,21 +43,21 @@ internal static class Stage410
 
     private static void Drones(StageScore stage) => stage
         .Wave("drones on both sides, and yellow lamps that harm nobody, end all shots and leave the most").Bows()
-        .Stream(GmEnemyType.kOA03, x: 30f, count: 2, everyBeats: 8f, after: 2f)
-        .One(GmEnemyType.kOA03, x: 290f, after: 6f)
-        .One(GmEnemyType.kA21, x: 280f)
+        .Stream(kLantern, x: 30f, count: 2, everyBeats: 8f, after: 2f)
+        .One(kLantern, x: 290f, after: 6f)
+        .One(kHeart, x: 280f)
         .Escort()
         .From(ApDifficulty.kNormal, static more => more
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 36f, y: 110f, after: 2f)))
-        .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA10, x: 40f, after: 8f));
+            .Mirror(static side => side.One(kScout, x: 36f, y: 110f, after: 2f)))
+        .From(ApDifficulty.kHard, static more => more.One(kRedOne, x: 40f, after: 8f));
 
     private static void Boats(StageScore stage) => stage
         .Wave("a swarm, and a red one behind it: let the air fill with shots, then break it").Swarm(rows: 5)
-        .Row(GmEnemyType.kA21, (50f, -40f), (230f, -60f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
-        .One(GmEnemyType.kA10, x: 280f, after: 6f)
-        .Row(GmEnemyType.kOA03, (30f, -40f), (290f, -40f), count: 2, everyBeats: 5f, after: 7f)
+        .Row(kHeart, (50f, -40f), (230f, -60f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
+        .One(kRedOne, x: 280f, after: 6f)
+        .Row(kLantern, (30f, -40f), (290f, -40f), count: 2, everyBeats: 5f, after: 7f)
         .Escort()
-        .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA20, x: 40f, after: 2f)));
+        .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kWeaver, x: 40f, after: 2f)));
 
     private static EnemyWave Escort(this EnemyWave wave) =>
         wave.Mirror(static side => side.Garland(x: 60f, count: 18, width: 25f, after: 4f));

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -14,11 +15,6 @@ internal static class Chapter5Waves
 
     /// <summary>For those who want more: a flower on one side from normal on, and above it another on the other.</summary>
     public static EnemyWave Guards(this EnemyWave wave, float after = 0f) => wave
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA03, x: 50f, y: -50f, after, A03.Glide()))
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA03, x: 270f, y: -110f, after, A03.Glide(isOtherWay: true)));
-
-    /// <summary>Somebody who weaves down slowly among the others, and has a bomb.</summary>
-    public static EnemyWave Bearer(this EnemyWave wave, float x, float after = 0f) => wave
-        .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x, after: after)
-        .With(0);
+        .From(ApDifficulty.kNormal, more => more.One(kFlower, x: 50f, y: -50f, after, A03.Glide()))
+        .From(ApDifficulty.kHard, more => more.One(kFlower, x: 270f, y: -110f, after, A03.Glide(isOtherWay: true)));
 }

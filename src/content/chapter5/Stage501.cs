@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -12,8 +13,8 @@ internal static class Stage501
     {
         stage.Bar(1).Banner();
         stage.Wave("two sentries on two steps: slip between their fans")
-            .One(GmEnemyType.kA02, x: 90f, y: 110f)
-            .One(GmEnemyType.kA18, x: 230f, y: 70f, after: 3f);
+            .One(kSentry, x: 90f, y: 110f)
+            .One(kScout, x: 230f, y: 70f, after: 3f);
         stage.Bar(2, beat: 3f).Wave("drones come down like a flight of steps").Steps();
         stage.Bar(4).Wave("the first frigate, alone: its walls fall, wait, and go on")
             .One(GmEnemyType.kJ03, x: 160f, y: -80f)
@@ -24,8 +25,8 @@ internal static class Stage501
         Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
 
         stage.Bar(12).Wave("flowers on both banisters")
-            .One(GmEnemyType.kA03, x: 60f, orders: A03.Glide())
-            .One(GmEnemyType.kA03, x: 260f, y: -100f, orders: A03.Glide(isOtherWay: true))
+            .One(kFlower, x: 60f, orders: A03.Glide())
+            .One(kFlower, x: 260f, y: -100f, orders: A03.Glide(isOtherWay: true))
             .Bearer(x: 160f, after: 4f);
         stage.Bar(14).Wave("a frigate at the side: its walls still span the stair")
             .One(GmEnemyType.kJ03, x: 90f, y: -110f)
@@ -35,9 +36,9 @@ internal static class Stage501
             .Mirror(static side => side.Garland(x: 100f, count: 8));
 
         Land(stage);
-        stage.Bar(23).Wave("sentries left and right of the wheel")
-            .One(GmEnemyType.kA18, x: 60f, y: 80f)
-            .One(GmEnemyType.kA18, x: 270f, y: 40f, after: 4f);
+        stage.Bar(23).Wave("scouts left and right of the wheel")
+            .One(kScout, x: 60f, y: 80f)
+            .One(kScout, x: 270f, y: 40f, after: 4f);
         stage.Bar(24, beat: 3f).Wave("drones cross the landing").Steps(from: 40f, to: 280f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Leave(stage);
@@ -49,12 +50,12 @@ internal static class Stage501
             .Guards(after: 4f);
         stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f);
         stage.Bar(33).Wave("and a red one for whoever wants to end it all")
-            .One(GmEnemyType.kA10, x: 160f)
-            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(GmEnemyType.kA10, x: 60f, after: 2f)));
+            .One(kRedOne, x: 160f)
+            .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kRedOne, x: 60f, after: 2f)));
         Rockets(stage.Bar(35), "rockets down the last flight", x: 60f);
         stage.Bar(36).Wave("the guard at the top")
             .One(GmEnemyType.kJ03, x: 160f, y: -90f)
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, after: 3f, orders: A03.Glide()));
+            .Mirror(static side => side.One(kFlower, x: 50f, after: 3f, orders: A03.Glide()));
         stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Guards();
         stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
@@ -85,5 +86,5 @@ internal static class Stage501
     /// <summary>They start from rest, one step below the other, straight at the ship.</summary>
     private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kI06, (x, 30f), (x + 80f, 90f), count: By(4, 5, 6, 7, 8), everyBeats: 1f)
-        .One(GmEnemyType.kA18, x: 300f - x, y: 70f, after: 2f);
+        .One(kScout, x: 300f - x, y: 70f, after: 2f);
 }

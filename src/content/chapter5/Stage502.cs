@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -34,16 +35,16 @@ internal static class Stage502
         stage.Bar(42).Wave("one blow, and all that is in the air is yours").One(GmEnemyType.kOL00, x: 90f);
         Hunters(stage.Bar(43), "hunters out of the steam", x: 110f);
         stage.Wave("and fans that walk behind them")
-            .One(GmEnemyType.kA18, x: 60f, y: 70f)
-            .One(GmEnemyType.kA18, x: 250f, y: 110f, after: 4f);
+            .One(kScout, x: 60f, y: 70f)
+            .One(kScout, x: 250f, y: 110f, after: 4f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
-            .One(GmEnemyType.kA10, x: 110f, after: 3f);
+            .One(kRedOne, x: 110f, after: 3f);
         stage.Bar(47, beat: 3f).Wave("one answers from the right, over flowers")
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
-            .One(GmEnemyType.kA03, x: 50f, after: 1f, orders: A03.Glide())
-            .One(GmEnemyType.kA10, x: 210f, after: 3f);
+            .One(kFlower, x: 50f, after: 1f, orders: A03.Glide())
+            .One(kRedOne, x: 210f, after: 3f);
         stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");
         Hunters(stage, "the last hunters", x: 60f);
@@ -85,7 +86,7 @@ internal static class Stage502
         Chapter5Moods.Boiling.Accent(stage.Bar(38));
         stage.Wave("the lake boils under a frigate: now move")
             .One(GmEnemyType.kJ01, x: -60f, y: 40f)
-            .One(GmEnemyType.kA18, x: 250f, y: 90f, after: 1f);
+            .One(kScout, x: 250f, y: 90f, after: 1f);
         Skim(stage.Bar(39), "drones flee over the water");
         Hunters(stage.Bar(40), "hunters through its rings", x: 200f);
     }

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -18,10 +19,10 @@ internal static class Stage503
         View(stage, new Point3f(-24f, 60f, -26f), over: 0f);
         stage.Bar(1).Banner();
         stage.Wave("the relief comes up the stair").Relief(x: 80f).Steps(from: 40f, to: 200f, after: 4f);
-        stage.Bar(4).Wave("a flower that stops, and opens again: wait outside, then slip between two petals")
+        stage.Bar(4).Wave("a white flower that stops, and opens again: wait outside, then slip between two petals")
             .One(GmEnemyType.kH05, x: 160f, y: 150f);
-        stage.Bar(8).Wave("drones around the flower").Neighbours().Bearer(x: 70f, after: 2f);
-        stage.Bar(11).Wave("sentries at both rails").Mirror(static side => side.One(GmEnemyType.kA18, x: 40f, y: 90f));
+        stage.Bar(8).Wave("drones around the white flower").Neighbours().Bearer(x: 70f, after: 2f);
+        stage.Bar(11).Wave("scouts at both rails").Mirror(static side => side.One(kScout, x: 40f, y: 90f));
         stage.Bar(14).Wave("more drones, and a second bomb").Neighbours().Bearer(x: 250f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Ring(stage, hour: 1);
@@ -39,7 +40,7 @@ internal static class Stage503
             .Bearer(x: 60f, after: 4f);
         stage.Bar(10).Wave("drones under the curtain").Neighbours();
         stage.Bar(14).Wave("flowers at both rails, and a bomb")
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 40f, orders: A03.Glide()))
+            .Mirror(static side => side.One(kFlower, x: 40f, orders: A03.Glide()))
             .Bearer(x: 240f, after: 3f);
         stage.Bar(18).WaitUntilClear(atMost: 6f * StageScore.kBar);
         Ring(stage, hour: 2);
@@ -54,9 +55,9 @@ internal static class Stage503
         stage.Bar(2).Wave("swarms that hang until they start together: remember where the gap was")
             .One(GmEnemyType.kGC07, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(6).Wave("drones through the hanging shots").Neighbours().Bearer(x: 90f, after: 3f);
-        stage.Bar(10).Wave("sentries left and right of it")
-            .One(GmEnemyType.kA18, x: 50f, y: 70f)
-            .One(GmEnemyType.kA18, x: 270f, y: 110f, after: 3f);
+        stage.Bar(10).Wave("scouts left and right of it")
+            .One(kScout, x: 50f, y: 70f)
+            .One(kScout, x: 270f, y: 110f, after: 3f);
         stage.Bar(13).Wave("more of them, and a bomb").Neighbours().Bearer(x: 230f, after: 3f);
         stage.Bar(18).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.ScrollSpeed(2f, over: StageScore.kBar);
@@ -72,7 +73,7 @@ internal static class Stage503
         stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);
         stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
         stage.Bar(13).Wave("flowers beside it, and the last bomb")
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 36f, orders: A03.Glide())).Bearer(x: 260f, after: 2f);
+            .Mirror(static side => side.One(kFlower, x: 36f, orders: A03.Glide())).Bearer(x: 260f, after: 2f);
         stage.Bar(17).Wave("and the last neighbours").Neighbours();
         stage.Bar(20).WaitUntilClear();
         stage.CollectItems();
@@ -82,13 +83,13 @@ internal static class Stage503
     /// <summary>Two who are worth a watchman together.</summary>
     private static EnemyWave Relief(this EnemyWave wave, float x) => wave
         .One(GmEnemyType.kB07, x: x, orders: B07.Post(x, 90f))
-        .One(GmEnemyType.kA02, x: 320f - x, y: 70f, after: 1f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA02, x, y: 150f, after: 3f))
+        .One(kSentry, x: 320f - x, y: 70f, after: 1f)
+        .From(ApDifficulty.kNormal, more => more.One(kSentry, x, y: 150f, after: 3f))
         .Bearer(x: x + 40f, after: 2f);
 
     /// <summary>Whoever lives at the foot of a tower wakes up with it.</summary>
     private static EnemyWave Neighbours(this EnemyWave wave) => wave
-        .One(GmEnemyType.kA20, x: 60f)
+        .One(kWeaver, x: 60f)
         .From(ApDifficulty.kNormal, static more => more
             .One(GmEnemyType.kB05, x: 250f, after: 1f)
             .One(GmEnemyType.kB05, x: 160f, after: 4f))

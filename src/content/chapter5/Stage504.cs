@@ -1,12 +1,13 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>
 /// The stair ends, and the ship falls past burning rings. Flowers of fire hang in them and harm nobody who leaves them alone:
-/// aim through the open side at the red heart, and a whole ring of fire is yours.
+/// aim through the open side at the red one, and a whole ring of fire is yours.
 /// </summary>
 internal static class Stage504
 {
@@ -23,18 +24,18 @@ internal static class Stage504
 
         Plunge(stage.Bar(3), Chapter5Moods.Fall);
         Sink(stage, from: 170f, to: 80f);
-        stage.Wave("a burning ring, open below: leave its flowers, and break its heart").Fire(x: 160f, y: 170f);
+        stage.Wave("a burning ring, open below: leave its buds, and break the red one").Fire(x: 160f, y: 170f);
         stage.Bar(5).Wave("a wheel among drones: its spokes are yours with each lantern")
             .Hoop(x: 160f, y: -140f, radius: 125f)
             .Wheel(x: 160f);
-        stage.Bar(8).Wave("fire all around it").Flowers(x: 160f, y: 170f, radius: 100f);
+        stage.Bar(8).Wave("fire all around it").Buds(x: 160f, y: 170f, radius: 100f);
         stage.Bar(8, beat: 3f).Wave("drones on both sides, and somebody with a bomb")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Bearer(x: 160f);
         BurnDown(stage.Bar(10));
         stage.Wave("a ring in the ring: wait until both are drawn")
-            .Flowers(x: 160f, y: 170f, radius: 125f)
-            .Flowers(x: 160f, y: 170f, radius: 65f, after: 1f)
+            .Buds(x: 160f, y: 170f, radius: 125f)
+            .Buds(x: 160f, y: 170f, radius: 65f, after: 1f)
             .RedRow();
 
         Plunge(stage.Bar(12), Chapter5Moods.Fire);
@@ -42,15 +43,15 @@ internal static class Stage504
         stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 3f);
         stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f);
         BurnDown(stage.Bar(17));
-        stage.Wave("twin rings: one heart takes both").Mirror(static side => side.Fire(x: 80f, y: 160f, radius: 58f));
+        stage.Wave("twin rings: one red one takes both").Mirror(static side => side.Fire(x: 80f, y: 160f, radius: 58f));
         stage.Bar(18).Wave("the last drones, and the last wheel")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Wheel(x: 160f, after: 2f);
-        stage.Bar(20, beat: 3f).Wave("which burns like the first").Flowers(x: 160f, y: 170f, radius: 100f);
+        stage.Bar(20, beat: 3f).Wave("which burns like the first").Buds(x: 160f, y: 170f, radius: 100f);
         BurnDown(stage.Bar(22));
         stage.Wave("the widest ring of all, and one in it")
-            .Flowers(x: 160f, y: 180f, radius: 130f)
-            .Flowers(x: 160f, y: 180f, radius: 75f, after: 1f)
+            .Buds(x: 160f, y: 180f, radius: 130f)
+            .Buds(x: 160f, y: 180f, radius: 75f, after: 1f)
             .RedRow();
         BurnDown(stage.Bar(24));
         stage.CollectItems();
@@ -90,17 +91,17 @@ internal static class Stage504
         return wave;
     }
 
-    /// <summary>A ring of flowers around a red heart, whose end takes all of them along.</summary>
+    /// <summary>A ring of buds around a red one, whose end takes all of them along.</summary>
     private static EnemyWave Fire(this EnemyWave wave, float x, float y, float radius = 85f, float after = 0f)
     {
         const float drop = 140f; // it comes to rest a little below the middle
-        return wave.Flowers(x, y, radius, after).One(GmEnemyType.kA10, x, y - drop, after);
+        return wave.Buds(x, y, radius, after).One(kRedOne, x, y - drop, after);
     }
 
     /// <summary>
     /// One after another they draw a ring of hanging flowers, from one side of its open end round to the other, and leave.
     /// </summary>
-    private static EnemyWave Flowers(this EnemyWave wave, float x, float y, float radius, float after = 0f)
+    private static EnemyWave Buds(this EnemyWave wave, float x, float y, float radius, float after = 0f)
     {
         const float open = MathF.PI / 3f;
         float apart = By(60f, 55f, 27f, 42f, 56f);
@@ -108,7 +109,7 @@ internal static class Stage504
         for (int i = 0; i <= count; i++)
         {
             (float sin, float cos) = MathF.SinCos(open / 2f + (MathF.Tau - open) * i / count);
-            wave.One(GmEnemyType.kA14, x + radius * sin, y + radius * cos, after + 2f * i / count, A14.Hover());
+            wave.One(kBud, x + radius * sin, y + radius * cos, after + 2f * i / count, A14.Hover());
         }
         return wave;
     }
@@ -116,10 +117,10 @@ internal static class Stage504
     /// <summary>Its spokes fill the fall. Lanterns pass before it, and each turns all of them into items.</summary>
     private static EnemyWave Wheel(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kC09, x, y: -160f, after: after)
-        .Stream(GmEnemyType.kOA03, 320f - x, count: By(2, 2, 4, 4, 4), everyBeats: 4f, after: after + 3f);
+        .Stream(kLantern, 320f - x, count: By(2, 2, 4, 4, 4), everyBeats: 4f, after: after + 3f);
 
     /// <summary>For wider rings: all of them can be reached through the open side.</summary>
-    private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(GmEnemyType.kA10, (110f, 50f), (210f, 50f), count: 3);
+    private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(kRedOne, (110f, 50f), (210f, 50f), count: 3);
 
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);

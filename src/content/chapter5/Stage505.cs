@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -19,13 +20,13 @@ internal static class Stage505
             .Mirrored(static side => side.Hands(x: 60f))
             .Steps(from: 280f, to: 60f).Guards(after: 1f);
         stage.Bar(6).Wave("sentries who count the bars")
-            .One(GmEnemyType.kA18, x: 90f, y: 60f).One(GmEnemyType.kA02, x: 230f, y: 90f, after: 2f)
+            .One(kScout, x: 90f, y: 60f).One(kSentry, x: 230f, y: 90f, after: 2f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kJ01, x: -60f, y: 20f, after: 1f));
         stage.Bar(8).Wave("both hands meet at the top of the hour")
             .Mirror(static side => side.Hands(x: 100f).Steps(from: 30f, to: 130f, after: 2f))
             .Guards(after: 3f);
         stage.Bar(11).Wave("the last who may still pass")
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 60f, orders: A03.Glide()).Steps(from: 30f, to: 130f, after: 2f));
+            .Mirror(static side => side.One(kFlower, x: 60f, orders: A03.Glide()).Steps(from: 30f, to: 130f, after: 2f));
         stage.Bar(14).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems().ScrollSpeed(0f, over: StageScore.kBar);
         stage.Bar(15).End();
@@ -53,7 +54,7 @@ internal static class Stage505
         stage.ScrollSpeed(1.5f, over: 2f * StageScore.kBar);
         stage.Wave("turrets fall past, and whatever is in them")
             .Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f)
-            .Mirror(static side => side.One(GmEnemyType.kA02, x: 50f, y: 80f));
+            .Mirror(static side => side.One(kSentry, x: 50f, y: 80f));
         stage.Bar(3).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f);
         stage.Bar(5).Wave("the rest of it").Row(GmEnemyType.kOA02, (260f, -40f), (60f, -40f), count: 5, everyBeats: 1f);
         stage.Bar(7).Wave("and drones that give up")

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -66,7 +67,7 @@ internal static class Stage506
             static wave =>
             {
                 Streams(wave, "streams, and a gunship fans through them");
-                wave.Wave("from the middle").One(GmEnemyType.kB01, x: 160f, after: 2f).Splitters(x: 60f, after: 3f).Drones(x: 40f, after: 4f);
+                wave.Wave("from the middle").One(kGunship, x: 160f, after: 2f).Splitters(x: 60f, after: 3f).Drones(x: 40f, after: 4f);
             },
             static wave => wave.Wave("two chains that meet: one spark is enough")
                 .Mirror(static side => side.Chain(x: 60f, step: (35f, -55f), links: 3))
@@ -74,7 +75,7 @@ internal static class Stage506
                 .Splitters(x: 80f, after: 4f),
             static wave => wave.Wave("a lamp over the crowd, and a bomb")
                 .One(GmEnemyType.kB03, x: 90f, y: -20f)
-                .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kB01, x: 230f, y: -100f, after: 4f))
+                .From(ApDifficulty.kHard, static more => more.One(kGunship, x: 230f, y: -100f, after: 4f))
                 .Splitters(x: 120f, after: 3f)
                 .Bearer(x: 160f, after: 4f));
     }
@@ -102,7 +103,7 @@ internal static class Stage506
 
     private static EnemyWave Darts(this EnemyWave wave, float x) => wave
         .One(GmEnemyType.kEmC01, x, y: 40f, orders: Spawners.Throw(every: 12f, count: By(4, 5, 6, 8, 10), heading: 150f))
-        .One(GmEnemyType.kA18, x: x + 40f, y: 60f, after: 2f);
+        .One(kScout, x: x + 40f, y: 60f, after: 2f);
 
     private static void Streams(StageScore stage, string idea) => stage.Wave(idea)
         .Stream(GmEnemyType.kA04, x: 100f, count: By(2, 3, 3, 6, 8), everyBeats: 1f)
@@ -110,5 +111,5 @@ internal static class Stage506
 
     private static void Hooks(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(7, 8, 9, 10, 12), everyBeats: 0.5f))
-        .One(GmEnemyType.kA18, x: 160f, y: 70f, after: 2f);
+        .One(kScout, x: 160f, y: 70f, after: 2f);
 }

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -56,10 +57,10 @@ internal static class Stage507
                 .Mirrored(static side => side.Lamps(x: 40f).Scissors(x: 220f, after: 1f))
                 .Searchlight(x: 230f, after: 5f)
                 .Guards(after: 2f),
-            static wave => wave.Wave("tanks, and the heart that ends all shots")
+            static wave => wave.Wave("tanks, and the lantern that ends all shots")
                 .Mirror(static side => side.Convoy(By(5, 6, 8, 10, 12)))
                 .One(GmEnemyType.kA25, x: 160f, y: 60f)
-                .Lantern(x: 160f, after: 4f)
+                .One(kLantern, x: 160f, after: 4f)
                 .Bearer(x: 80f, after: 5f),
             static wave => wave.Wave("both at once: into the lane, and out by the hinge")
                 .Lamps(x: 110f)
@@ -74,7 +75,7 @@ internal static class Stage507
     [LevelScript(Chapter5Levels.kFolder + "stage507_3")]
     public static void MeetTwins(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowEscort(), static escort => escort
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 60f, y: 70f).Bow(x: 110f, count: 12, after: 2f)));
+            .Mirror(static side => side.One(kScout, x: 60f, y: 70f).Bow(x: 110f, count: 12, after: 2f)));
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -22,9 +23,9 @@ internal static class Stage508
         stage.Bar(1).Banner();
         stage.Wave("feathers over the rings: follow the quick shot")
             .One(GmEnemyType.kE02, x: -90f, y: -10f)
-            .One(GmEnemyType.kA18, x: 220f, y: 60f, after: 2f);
+            .One(kScout, x: 220f, y: 60f, after: 2f);
         stage.Bar(3).Wave("the first plates meet, and drones fly over them").Press(way: 128f).Flight(x: 130f, after: 4f);
-        stage.Bar(5).Wave("the mill turns as slowly as ever").One(GmEnemyType.kH00, x: 160f, y: -130f);
+        stage.Bar(5).Wave("the mill turns as slowly as ever").One(kMill, x: 160f, y: -130f);
         stage.Bar(7).Wave("plates before its arms").Press(way: 96f).Flight(x: 60f, after: 4f);
         stage.Bar(9).Wave("sparks where there is no plate")
             .Mirror(static side => side.Stream(GmEnemyType.kA13, x: 140f, count: By(5, 6, 7, 9, 11), everyBeats: 0.5f));
@@ -39,11 +40,11 @@ internal static class Stage508
         static wave => wave.Wave("plates on the bar, drones on the next")
             .Press(way: 128f)
             .Flight(x: 120f, after: 4f)
-            .Mirror(static side => side.One(GmEnemyType.kA20, x: 120f, after: 1f)),
+            .Mirror(static side => side.One(kWeaver, x: 120f, after: 1f)),
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
-            .Mirror(static side => side.One(GmEnemyType.kA02, x: 40f, y: 70f))
-            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 80f, after: 4f))
+            .Mirror(static side => side.One(kSentry, x: 40f, y: 70f))
+            .From(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 80f, after: 4f))
             .Swarm(rows: 4)
             .Press(way: 96f, after: 3f),
         static wave => wave.Wave("rockets down the lane that is left")
@@ -56,7 +57,7 @@ internal static class Stage508
             .Bearer(x: 160f, after: 2f),
         static wave => wave.Wave("a wheel of light behind the heaviest plates")
             .Press(way: 128f, GmEnemyType.kOG05)
-            .One(GmEnemyType.kH01, x: -30f, y: 60f)
+            .One(kLightWheel, x: -30f, y: 60f)
             .Swarm(rows: 4, after: 2f)
             .Flight(x: 130f, after: 4f),
         static wave => wave.Wave("two cages, and the seam between them")
@@ -64,7 +65,7 @@ internal static class Stage508
             .Swarm(rows: 5, after: 2f),
         static wave => wave.Wave("a red one between the plates: all shots for one lane")
             .Press(way: 128f)
-            .One(GmEnemyType.kA10, x: 160f)
+            .One(kRedOne, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -40f, after: 2f))
             .Flight(x: 100f, after: 2f));
 
@@ -73,7 +74,7 @@ internal static class Stage508
     {
         stage.Shadow(false);
         JourneyStages.MeetBoss(stage, GmEnemyType.kBoss03ReCore, EnemyOrders.None, static escort => escort
-            .Mirror(static side => side.One(GmEnemyType.kA20, x: 50f).Flight(x: 120f, after: 2f)));
+            .Mirror(static side => side.One(kWeaver, x: 50f).Flight(x: 120f, after: 2f)));
     }
 
     /// <summary>Two plates from each side, so far toward the middle until the next bar.</summary>

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -25,7 +26,7 @@ internal static class Stage509
         Blind(stage.Bar(4), "a blind over the carpet: the first square", BarDoor.kLeft);
         stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4).One(GmEnemyType.kJ00, x: 90f, y: -120f);
         Blind(stage.Bar(7), "the square is two to the right now", BarDoor.kRight);
-        stage.Bar(8).Wave("a full board, and somebody who ends it").One(GmEnemyType.kA10, x: 160f);
+        stage.Bar(8).Wave("a full board, and somebody who ends it").One(kRedOne, x: 160f);
         stage.Bar(9).Wave("a wedge with a bomb behind it, and ribbons over its carpet")
             .Wedge()
             .One(GmEnemyType.kE00, x: 230f, y: -60f, after: 2f)
@@ -46,11 +47,11 @@ internal static class Stage509
         static wave => Square(wave, BarDoor.kRight),
         static wave => wave.Wave("two come back from their own wrecks")
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f))
-            .One(GmEnemyType.kA10, x: 160f, after: 3f)
+            .One(kRedOne, x: 160f, after: 3f)
             .Mirror(static side => side.One(GmEnemyType.kE00, x: 70f, y: -60f, after: 2f))
             .Bearer(x: 250f, after: 5f),
         static wave => Square(wave, BarDoor.kMiddle),
-        static wave => wave.Wave("mills turn on the board, and a swarm between their sails")
+        static wave => wave.Wave("windmills turn on the board, and a swarm between their sails")
             .Mirror(static side => side.One(GmEnemyType.kL02, x: 80f))
             .Mirror(static side => side.One(GmEnemyType.kJ00, x: 120f, y: -120f))
             .Swarm(rows: 5, after: 2f)
@@ -65,7 +66,7 @@ internal static class Stage509
     {
         stage.Wave("rows first").Wedge();
         Blind(stage, "then columns: one square is open", open, after: 3f);
-        stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(GmEnemyType.kA10, x: 160f, after: 6f);
+        stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(kRedOne, x: 160f, after: 6f);
     }
 
     private static EnemyWave Wedge(this EnemyWave wave) => wave

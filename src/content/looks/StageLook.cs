@@ -24,8 +24,8 @@ public sealed record StageLook
     /// <summary>The sheet of glass over the deep; its alpha hides what lies there.</summary>
     public required Color4f Floor { get; init; }
 
-    /// <summary>A repeating texture of the stage, or -1 for plain glass.</summary>
-    public int FloorTexture { get; init; }
+    /// <summary>One of <see cref="GmStageTexture"/>.</summary>
+    public int FloorTexture { get; init; } = GmStageTexture.kClouds;
 
     public required Color4f Lines { get; init; }
 
@@ -36,7 +36,7 @@ public sealed record StageLook
         stage.Cubes(cubes =>
         {
             cubes.Colors(Floor, Lines).Over(over);
-            if (FloorTexture >= 0) cubes.Texture((byte)FloorTexture);
+            if (FloorTexture != GmStageTexture.kNone) cubes.Texture((byte)FloorTexture);
             if (Place is { } place) cubes.Offset(place.X, place.Y);
         });
         stage.Light(GmStage3dDrawType.kCubeArt, Light, LightDir, (ushort)over);

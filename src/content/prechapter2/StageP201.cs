@@ -2,14 +2,13 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>Posts on the quays draw walls of shots with a door in them, and the ship passes like a boat through locks.</summary>
 internal static class StageP201
 {
-    private const byte kPaving = 5;
-
     private static readonly Color4f s_quayFar = StageLooks.Rgb(0x144C4C, 0.55f);
     private static readonly Color4f s_quayNear = StageLooks.Rgb(0x186058, 0.55f);
 
@@ -18,11 +17,11 @@ internal static class StageP201
     {
         stage.Map(StageP201Ground.kName);
         stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(kPaving).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_quayFar, s_quayNear));
+            .Enable().Texture(GmStageTexture.kGreyMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(s_quayFar, s_quayNear));
         stage.ScrollSpeed(StageP201Ground.kScrollSpeed);
         stage.Bar(1).Banner();
         stage.Wave("the harbour watch")
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 80f, y: 90f));
+            .Mirror(side => side.One(kScout, x: 80f, y: 90f));
 
         Lock(stage.Bar(3), PreChapter2Moods.Canal, "the first lock: its door is in the middle", BarDoor.kMiddle);
         Boats(stage.Bar(5), "boats behind the lock", count: By(2, 2, 3, 4, 5));
@@ -36,17 +35,17 @@ internal static class StageP201
 
         RaiseWater(stage);
         stage.Wave("a gunship on the upper water: the way is between its fans")
-            .One(GmEnemyType.kB01, x: 160f, y: -60f);
+            .One(kGunship, x: 160f, y: -60f);
         Boats(stage.Bar(22), "boats from both banks", count: By(3, 3, 4, 5, 6));
         Watch(stage.Bar(25), "tanks on the upper quays");
 
         Lock(stage.Bar(27), PreChapter2Moods.LitCanal, "the green gate: its door is in the middle", BarDoor.kMiddle);
         stage.Wave("and all that is left stands behind it: throw a bomb")
-            .Mirror(side => side.One(GmEnemyType.kB01, x: 90f, y: -60f))
-            .One(GmEnemyType.kA10, x: 160f, after: 6f);
+            .Mirror(side => side.One(kGunship, x: 90f, y: -60f))
+            .One(kRedOne, x: 160f, after: 6f);
         stage.Bar(30).Wave("the lock keepers flee")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 50f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f))
-            .One(GmEnemyType.kA18, x: 160f, y: 80f);
+            .Mirror(side => side.Stream(kDiver, x: 50f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f))
+            .One(kScout, x: 160f, y: 80f);
         stage.Bar(32).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(33).End();
@@ -67,7 +66,7 @@ internal static class StageP201
 
     private static void Watch(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(side => side.Stream(GmEnemyType.kGE00, StageP201Ground.kQuay, count: By(1, 1, 3, 3, 3), everyBeats: 2f))
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 160f, y: 80f));
+        .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 80f));
 
     /// <summary>The ship comes up into the lit part of the town.</summary>
     private static void RaiseWater(StageScore stage)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -17,11 +18,11 @@ internal static class StageP202
         stage.Bar(1).Banner();
         stage.Wave("one wreck: see how its stars turn")
             .One(GmEnemyType.kOA02, x: 160f)
-            .One(GmEnemyType.kA18, x: 70f, y: 80f);
+            .One(kScout, x: 70f, y: 80f);
         Scrap(stage.Bar(2, beat: 3f), "scrap that harms nobody, full of items", from: 50f, to: 130f);
         stage.Bar(4).Wave("another one, from the other side")
             .Stream(GmEnemyType.kOA02, x: 240f, count: By(1, 1, 2, 2, 3), everyBeats: 2f)
-            .One(GmEnemyType.kA18, x: 80f, y: 90f, after: 3f);
+            .One(kScout, x: 80f, y: 90f, after: 3f);
         Scrap(stage.Bar(5, beat: 3f), "scrap behind it", from: 270f, to: 190f);
 
         stage.Bar(8).Wave("two that spin toward each other: the way is between them, but lower")
@@ -30,7 +31,7 @@ internal static class StageP202
         stage.Bar(11).Wave("one high, one low, and somebody who looks for parts")
             .One(GmEnemyType.kOA02, x: 60f)
             .One(GmEnemyType.kOA02, x: 220f, after: 4f)
-            .One(GmEnemyType.kA02, x: 160f, y: 80f, after: 2f);
+            .One(kSentry, x: 160f, y: 80f, after: 2f);
         Scrap(stage.Bar(13), "a whole load: worth a bomb", from: 40f, to: 280f);
         stage.Bar(15).Wave("three, one after another, like a staircase")
             .Row(GmEnemyType.kOA02, from: (60f, -40f), to: (260f, -40f), count: By(3, 3, 4, 6, 8), everyBeats: 2f);
@@ -46,11 +47,11 @@ internal static class StageP202
         Scrap(stage.Bar(22, beat: 3f), "quick scrap", from: 120f, to: 280f);
         stage.Bar(24).Wave("wrecks from both sides, and one that follows them")
             .Mirror(side => side.Stream(GmEnemyType.kOA02, x: 60f, count: By(2, 2, 2, 3, 4), everyBeats: 3f))
-            .One(GmEnemyType.kA02, x: 160f, y: 100f, after: 2f);
+            .One(kSentry, x: 160f, y: 100f, after: 2f);
         Scrap(stage.Bar(26), "the last load", from: 60f, to: 260f);
         stage.Bar(28).Wave("a whole wheel of wrecks: find the side on which it opens")
             .Row(GmEnemyType.kOA02, from: (50f, -40f), to: (270f, -40f), count: By(3, 4, 4, 5, 5), everyBeats: 1.5f)
-            .One(GmEnemyType.kA10, x: 160f, after: 6f);
+            .One(kRedOne, x: 160f, after: 6f);
         Scrap(stage.Bar(30), "and what was inside", from: 280f, to: 40f);
         stage.Bar(33).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();

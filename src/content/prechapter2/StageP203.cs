@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -15,48 +16,48 @@ internal static class StageP203
         PreChapter2Moods.DarkSquare.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("the watch: two that walk with their fans")
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 90f));
+            .Mirror(side => side.One(kScout, x: 70f, y: 90f));
         Necklace(stage.Bar(2, beat: 3f), "satellites alone: cut the ring open", x: 100f, y: 120f);
         Necklace(stage.Bar(4), "another ring, and somebody who holds it", x: 220f, y: 140f);
         stage.Wave("he aims")
-            .One(GmEnemyType.kA02, x: 90f, y: 80f, after: 1f)
-            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA18, x: 260f, y: 70f, after: 3f));
+            .One(kSentry, x: 90f, y: 80f, after: 1f)
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 260f, y: 70f, after: 3f));
         stage.Bar(7).Wave("tanks around the square")
             .Row(GmEnemyType.kGE01, from: (32f, -40f), to: (288f, -40f), count: By(3, 3, 4, 5, 6), everyBeats: 1f)
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 90f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
+            .Mirror(side => side.Stream(kDiver, x: 90f, count: By(4, 5, 6, 8, 10), everyBeats: 0.5f));
 
         Arrive(stage, PreChapter2Moods.DarkSquare, bar: 10);
-        stage.Wave("the first gunship: three fans, each wider than the last")
+        stage.Wave("the first cruiser: three fans, each wider than the last")
             .One(GmEnemyType.kD00, x: 160f, y: -90f)
-            .One(GmEnemyType.kA02, x: 160f, y: 170f) // catches the first shots, so that the fans are seen
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 50f, y: 60f, after: 4f)));
+            .One(kSentry, x: 160f, y: 170f) // catches the first shots, so that the fans are seen
+            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(kSentry, x: 50f, y: 60f, after: 4f)));
         stage.Bar(14).Wave("the tanks wake up")
             .Mirror(side => side
                 .Stream(GmEnemyType.kGE01, x: 32f, count: By(1, 1, 2, 3, 4), everyBeats: 2f)
-                .One(GmEnemyType.kA18, x: 70f, y: 100f, after: 1f));
+                .One(kScout, x: 70f, y: 100f, after: 1f));
         Necklace(stage.Bar(16), "it has left a ring behind", x: 160f, y: 130f);
         stage.Bar(18).Wave("jewels that fell off: breathe")
             .Pictures(SkyPictures.Jewel)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA04, x: 160f);
+            .Bearer(GmEnemyType.kA04, x: 160f);
         stage.Bar(19, beat: 3f).Wave("two who look for them")
-            .Mirror(side => side.One(GmEnemyType.kA18, x: 70f, y: 80f));
+            .Mirror(side => side.One(kScout, x: 70f, y: 80f));
 
         Arrive(stage, PreChapter2Moods.LitSquare, bar: 21);
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
             over: (ushort)(2f * StageScore.kBar));
-        stage.Wave("two gunships at different heights: the far one's fans arrive later")
+        stage.Wave("two cruisers at different heights: the far one's fans arrive later")
             .One(GmEnemyType.kD00, x: 90f, y: -30f)
             .One(GmEnemyType.kD00, x: 230f, y: -100f, after: 4f)
             .Mirror(side => side.Stream(GmEnemyType.kGE01, x: 32f, count: By(1, 2, 2, 3, 4), everyBeats: 2f, after: 3f));
         stage.Bar(26).Wave("tanks and divers hold the way out")
             .Mirror(side => side
                 .One(GmEnemyType.kGE01, x: 96f)
-                .Stream(GmEnemyType.kA00, x: 50f, count: By(5, 6, 7, 9, 11), everyBeats: 0.5f));
+                .Stream(kDiver, x: 50f, count: By(5, 6, 7, 9, 11), everyBeats: 0.5f));
         PreChapter2Moods.LitSquare.Accent(stage.Bar(28));
         stage.Wave("their sister, with a red one on each side: end them, and all shots are yours")
             .One(GmEnemyType.kD00, x: 160f, y: -60f)
-            .Mirror(side => side.One(GmEnemyType.kA10, x: 50f, after: 4f));
+            .Mirror(side => side.One(kRedOne, x: 50f, after: 4f));
         stage.Bar(33).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(34).End();

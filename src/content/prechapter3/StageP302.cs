@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -16,20 +17,20 @@ internal static class StageP302
         PreChapter3Moods.Nest.Write(stage);
         stage.Bar(1).Banner();
         Flock(stage, "the first flock: half a step", 40f);
-        stage.Wave("a nest").One(GmEnemyType.kA02, x: 200f, y: 70f);
+        stage.Wave("a nest").One(kSentry, x: 200f, y: 70f);
         Drones(stage.Bar(2, beat: 3f), "drones weave home", x: 110f);
         stage.Wave("from the other side").Mirrored(side => side.One(GmEnemyType.kE01, x: kOutside, y: 90f, after: 4f));
         stage.Bar(5).Wave("a nest that fans")
-            .One(GmEnemyType.kA02, x: 160f, y: 100f)
+            .One(kSentry, x: 160f, y: 100f)
             .Mirror(side => side.One(GmEnemyType.kE01, x: kOutside, y: 20f, after: 4f));
         Drones(stage.Bar(7), "drones between the wings", x: 210f);
         Flock(stage.Bar(9), "three flocks, each lower: half a step each time", 0f, 60f, 120f);
         stage.Bar(11).Wave("two nests, one high, one low")
-            .One(GmEnemyType.kA18, x: 70f, y: 70f)
-            .One(GmEnemyType.kA18, x: 250f, y: 120f, after: 2f);
+            .One(kScout, x: 70f, y: 70f)
+            .One(kScout, x: 250f, y: 120f, after: 2f);
         Drones(stage.Bar(12, beat: 3f), "a long line of drones", x: 160f);
         stage.Bar(14).Wave("flocks from both sides, around a nest: the first answers the last")
-            .One(GmEnemyType.kA02, x: 160f, y: 80f, after: 4f)
+            .One(kSentry, x: 160f, y: 80f, after: 4f)
             .Mirror(side => side.One(GmEnemyType.kE01, x: kOutside, y: 30f).One(GmEnemyType.kE01, x: kOutside, y: 110f, after: 5f));
         stage.Bar(18).Wave("birds in the distance: breathe, and look ahead")
             .Picture(SkyPictures.Bird, x: 95f, y: 200f)
@@ -38,13 +39,13 @@ internal static class StageP302
 
         TipForward(stage);
         Flock(stage, "seen from behind, the flock is wider", 20f, 100f);
-        stage.Wave("nests under its wings").Mirror(side => side.One(GmEnemyType.kA18, x: 110f, y: 80f));
+        stage.Wave("nests under its wings").Mirror(side => side.One(kScout, x: 110f, y: 80f));
         Drones(stage.Bar(21), "drones over the edge", x: 100f);
         stage.Bar(22, beat: 3f).Wave("a slow ring that nobody should wait for")
-            .One(GmEnemyType.kA10, x: 230f)
+            .One(kRedOne, x: 230f)
             .Mirror(side => side.One(GmEnemyType.kE01, x: kOutside, y: 60f, after: 3f));
         Drones(stage.Bar(25), "drones, and a nest in their middle", x: 220f);
-        stage.Wave("it fans").One(GmEnemyType.kA02, x: 100f, y: 90f, after: 1f);
+        stage.Wave("it fans").One(kSentry, x: 100f, y: 90f, after: 1f);
 
         PreChapter3Moods.Flight.Accent(stage.Bar(28));
         stage.Wave("the whole flock: small steps, one after another")
@@ -75,8 +76,8 @@ internal static class StageP302
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: G00.Fly(amplitude: 45f))
         .Stream(GmEnemyType.kG00, x, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f, orders: G00.Fly(amplitude: -45f))
-        .Row(GmEnemyType.kA18, from: (320f - x, 90f), to: (x, 70f), count: By(1, 2, 2, 3, 4), everyBeats: 2f)
-        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA02, x: 70f, y: 60f)));
+        .Row(kScout, from: (320f - x, 90f), to: (x, 70f), count: By(1, 2, 2, 3, 4), everyBeats: 2f)
+        .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(kSentry, x: 70f, y: 60f)));
 
     private static void TipForward(StageScore stage)
     {

@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -17,15 +18,15 @@ internal static class TestFlight
         stage.Shadow(true).ScrollSpeed(kScrollSpeed);
         stage.PlayerIn();
         stage.Bar(2).Wave("a broad row: wide shots take it at once")
-            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: 9, everyBeats: 0.25f);
+            .Row(kArcher, from: (30f, -40f), to: (290f, -40f), count: 9, everyBeats: 0.25f);
         stage.Bar(3, beat: 3f).Wave("hooks from both sides: let the options find them")
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 80f, count: 8, everyBeats: 0.5f));
         stage.Bar(5).Wave("two rows at two heights")
-            .Row(GmEnemyType.kA01, from: (290f, -40f), to: (30f, -40f), count: 9, everyBeats: 0.25f)
-            .Row(GmEnemyType.kA18, from: (80f, 100f), to: (240f, 100f), count: 3, everyBeats: 1f, after: 2f);
+            .Row(kArcher, from: (290f, -40f), to: (30f, -40f), count: 9, everyBeats: 0.25f)
+            .Row(kScout, from: (80f, 100f), to: (240f, 100f), count: 3, everyBeats: 1f, after: 2f);
         stage.Bar(7).Wave("a swarm in the middle: worth a bomb")
             .Garland(x: 160f, count: 12, width: 80f)
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 70f, count: 8, everyBeats: 0.5f));
+            .Mirror(side => side.Stream(kDiver, x: 70f, count: 8, everyBeats: 0.5f));
         stage.Bar(9).End();
     }
 
@@ -34,12 +35,12 @@ internal static class TestFlight
     {
         stage.Map(TestFlightGround.kName);
         stage.Bar(1).Wave("a thick one between the crates: keep all shots on it")
-            .One(GmEnemyType.kB01, x: 160f);
+            .One(kGunship, x: 160f);
         stage.Bar(3).Wave("and those who come to its help")
-            .Mirror(side => side.Stream(GmEnemyType.kA00, x: 60f, count: 4, everyBeats: 1f))
-            .Row(GmEnemyType.kA18, from: (90f, 80f), to: (230f, 80f), count: 2, everyBeats: 2f, after: 2f);
+            .Mirror(side => side.Stream(kDiver, x: 60f, count: 4, everyBeats: 1f))
+            .Row(kScout, from: (90f, 80f), to: (230f, 80f), count: 2, everyBeats: 2f, after: 2f);
         stage.Bar(5).Wave("one more, so that there is always something to aim at")
-            .One(GmEnemyType.kA02, x: 160f, y: 90f);
+            .One(kSentry, x: 160f, y: 90f);
         stage.Bar(7).End();
     }
 
@@ -48,12 +49,12 @@ internal static class TestFlight
     {
         stage.Map(TestFlightGround.kName);
         stage.Bar(1).Wave("thick ones, and a crowd around them")
-            .Mirror(side => side.One(GmEnemyType.kB01, x: 90f))
-            .Row(GmEnemyType.kA01, from: (30f, -40f), to: (290f, -40f), count: 9, everyBeats: 0.5f, after: 4f);
+            .Mirror(side => side.One(kGunship, x: 90f))
+            .Row(kArcher, from: (30f, -40f), to: (290f, -40f), count: 9, everyBeats: 0.5f, after: 4f);
         stage.Bar(4).Wave("hooks below them")
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 110f, count: 8, everyBeats: 0.5f));
         stage.Bar(6).Wave("red ones: all shots become items")
-            .Row(GmEnemyType.kA10, from: (70f, -40f), to: (250f, -40f), count: 3, everyBeats: 1f);
+            .Row(kRedOne, from: (70f, -40f), to: (250f, -40f), count: 3, everyBeats: 1f);
         stage.Bar(9).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(10).End();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -29,51 +30,51 @@ internal static class StageT101
     {
         stage.Bar(1).Banner();
         stage.Wave("a heart over the roofs: its rings leave a door")
-            .BeatingHeart(x: 160f, after: 1f)
+            .One(kHeart, x: 160f, after: 1f)
             .HighFlower(after: 3f);
         stage.Bar(2).Wave("one rises at the wall and shows the lane; then the stream, and back a lane further in")
             .Rise(Wall);
         stage.Bar(3, beat: 3f).Wave("the same on the other side: stay high")
             .Mirrored(static side => side.Rise(Wall))
-            .BeatingHeart(x: 100f, after: 2f);
+            .One(kHeart, x: 100f, after: 2f);
         stage.Bar(5).Wave("darts rise at both edges, and fire at whoever stays low")
             .Mirror(static side => side.Edge(after: 0f))
-            .One(GmEnemyType.kA20, x: 200f, after: 1f);
+            .One(kWeaver, x: 200f, after: 1f);
         stage.Bar(7).Wave("streams further in: their way back is beside the middle")
             .Rise(Inner)
             .Mirrored(static side => side.Rise(Inner, after: 4f))
-            .BeatingHeart(x: 220f, after: 2f);
+            .One(kHeart, x: 220f, after: 2f);
         stage.Bar(9).Wave("two hearts above, and nothing below: the one calm place")
-            .Mirror(static side => side.BeatingHeart(x: 60f, after: 1f))
-            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA18, x: 160f, y: 90f));
+            .Mirror(static side => side.One(kHeart, x: 60f, after: 1f))
+            .From(ApDifficulty.kNormal, static more => more.One(kScout, x: 160f, y: 90f));
         stage.Bar(11).Wave("garlands in the last of the night: breathe")
             .Mirror(static side => side.Garland(x: 100f, count: 8));
 
         Sunrise(stage, 12);
         stage.Wave("two hearts at different heights, and streams at both walls")
-            .BeatingHeart(x: 90f, y: -20f)
-            .One(GmEnemyType.kA20, x: 210f, after: 2f)
+            .One(kHeart, x: 90f, y: -20f)
+            .One(kWeaver, x: 210f, after: 2f)
             .Mirror(static side => side.Rise(Wall, after: 2f))
             .HighFlower();
         stage.Bar(15, beat: 3f).Wave("the edges wake, and a stream turns toward the middle")
             .Mirror(static side => side.Edge(after: 0f))
             .HighFlower(after: 2f)
-            .From(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 70f, after: 2f))
+            .From(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f))
             .Rise(Inner, after: 3f)
-            .BeatingHeart(x: 250f, after: 1f);
+            .One(kHeart, x: 250f, after: 1f);
         stage.Bar(18).Wave("streams from both walls, one after the other, under fans that walk")
             .Rise(Wall)
             .Mirrored(static side => side.Rise(Wall, after: 4f))
-            .Row(GmEnemyType.kA18, from: (100f, 80f), to: (220f, 120f), count: 2, everyBeats: 2f);
+            .Row(kScout, from: (100f, 80f), to: (220f, 120f), count: 2, everyBeats: 2f);
         TrueChapter1Moods.PassBeforeSun(stage, 21, TrueChapter1Moods.Sunrise);
         stage.Wave("a gunship takes the top away: down, between the streams")
-            .One(GmEnemyType.kB01, x: 160f, y: -60f)
+            .One(kGunship, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(Wall, after: 4f))
             .Mirror(static side => side.HighFlower(y: 60f))
-            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.BeatingHeart(x: 60f, after: 2f)));
+            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 2f)));
         stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
-            .Mirror(static side => side.One(GmEnemyType.kB01, x: 64f, y: -20f).Edge(after: 4f))
-            .BeatingHeart(x: 160f, after: 3f);
+            .Mirror(static side => side.One(kGunship, x: 64f, y: -20f).Edge(after: 4f))
+            .One(kHeart, x: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -22,7 +23,7 @@ internal static class StageT103
         stage.Bar(4).Wave("a bird from each side of it")
             .Feather(y: -110f, after: 1f)
             .HighFlower(y: 60f, after: 2f)
-            .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 250f))
+            .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 250f))
             .One(GmEnemyType.kB05, x: 60f, orders: B05.Dive(170f))
             .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: B05.Dive(190f));
         Wander(stage, fromBar: 6, "and back, all the way", 130f, 170f, 210f);
@@ -37,7 +38,7 @@ internal static class StageT103
         stage.Bar(12).Wave("gunships push from both sides, one high, one low")
             .One(GmEnemyType.kB02, x: 560f, y: 20f)
             .HighFlower(after: 3f)
-            .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 60f, after: 2f))
+            .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 60f, after: 2f))
             .One(GmEnemyType.kB02, x: -240f, y: 90f, after: 6f)
             .Mirrored(static side => side.Feather(y: -110f, after: 4f));
         Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
@@ -46,9 +47,9 @@ internal static class StageT103
             .Feather(y: -100f, after: 2f);
         Wander(stage, fromBar: 18, "it runs from wall to wall now", 220f, 180f, 130f, 100f);
         stage.Bar(19).Wave("hearts in its way: their rings are carried along")
-            .BeatingHeart(x: 200f)
-            .BeatingHeart(x: 110f, after: 6f)
-            .From(ApDifficulty.kHard, static more => more.BeatingHeart(x: 50f, after: 2f).BeatingHeart(x: 270f, after: 4f))
+            .One(kHeart, x: 200f)
+            .One(kHeart, x: 110f, after: 6f)
+            .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 50f, after: 2f).One(kHeart, x: 270f, after: 4f))
             .HighFlower();
         TrueChapter1Moods.PassBeforeSun(stage, 23, TrueChapter1Moods.Eye);
         stage.Wave("the eye closes over the last gunship").Eye(kMiddle)

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -22,20 +23,20 @@ internal static class StageT104
         stage.ScrollSpeed(2f * GmStageMapData.kChipSize / StageScore.kBar);
         stage.Bar(1).Banner();
         stage.Wave("a heart over the pier, and guns that fire outward: sail along the edge")
-            .BeatingHeart(kMiddle, after: 1f)
+            .One(kHeart, kMiddle, after: 1f)
             .Battery(after: 2f);
         stage.Bar(3).Wave("the lighthouse: its ray warns where it begins, so walk before it")
             .Lighthouse().HighFlower()
-            .BeatingHeart(x: 60f, after: 2f);
-        stage.Bar(5).Wave("a flower on the pier, and fans that walk over the water")
+            .One(kHeart, x: 60f, after: 2f);
+        stage.Bar(5).Wave("petals on the pier, and fans that walk over the water")
             .One(GmEnemyType.kGA04, kMiddle)
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 110f, after: 2f))
+            .Mirror(static side => side.One(kScout, x: 50f, y: 110f, after: 2f))
             .Battery(after: 4f);
         stage.Bar(7).Wave("guns that aim: change sides between two of their fans")
             .Aimers(kPier)
             .Weaver(x: 250f, after: 1f);
         stage.Bar(9).Wave("the lighthouse between two hearts").Lighthouse()
-            .BeatingHeart(x: 80f).BeatingHeart(x: 240f, y: -10f, after: 3f);
+            .One(kHeart, x: 80f).One(kHeart, x: 240f, y: -10f, after: 3f);
         stage.Bar(11).Wave("garlands over the crates: breathe")
             .Mirror(static side => side.Garland(x: 100f, count: 8));
 
@@ -45,11 +46,11 @@ internal static class StageT104
             .Weaver(kMiddle, after: 2f)
             .HighFlower(after: 3f);
         stage.Bar(15).Wave("guns on the quays fire along them, and hearts beat above")
-            .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: GmEmySpec_GA.Face(170f)).BeatingHeart(x: 60f, after: 1f));
+            .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: GmEmySpec_GA.Face(170f)).One(kHeart, x: 60f, after: 1f));
         stage.Bar(17).Wave("a gunship wants the middle too: share it")
-            .One(GmEnemyType.kB01, kMiddle)
+            .One(kGunship, kMiddle)
             .Aimers(kQuay, after: 2f)
-            .BeatingHeart(x: 250f, after: 4f);
+            .One(kHeart, x: 250f, after: 4f);
         stage.Bar(19).Wave("two lighthouses, one ray after the other")
             .One(GmEnemyType.kGA03, kQuay, orders: GA03.Sweep(160f))
             .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: GA03.Sweep(200f))
@@ -58,7 +59,7 @@ internal static class StageT104
         stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
             .One(GmEnemyType.kB00, kMiddle, y: -180f)
             .Mirror(static side => side.One(GmEnemyType.kGA04, kQuay, after: 2f));
-        stage.Bar(23).Wave("and a red lantern for whoever waited").RedLantern(x: 60f).Aimers(kQuay);
+        stage.Bar(23).Wave("and a red one for whoever waited").One(kRedOne, x: 60f).Aimers(kQuay);
         stage.Bar(25).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(26).End();

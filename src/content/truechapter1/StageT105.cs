@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -59,13 +60,13 @@ internal static class StageT105
 
         TrueChapter1Moods.Gold.Accent(stage.Bar(9));
         stage.Wave("their sisters, four at four heights: the way runs like a stair")
-            .Row(GmEnemyType.kB01, from: (50f, -130f), to: (270f, 10f), count: By(3, 3, 3, 3, 4), everyBeats: 1f);
+            .Row(kGunship, from: (50f, -130f), to: (270f, 10f), count: By(3, 3, 3, 3, 4), everyBeats: 1f);
         stage.Bar(11).Wave("escorts that still look").Orphans(x: 160f, y: 110f);
         TrueChapter1Moods.PassBeforeSun(stage, 13, TrueChapter1Moods.Gold);
-        stage.Wave("once more face to face, and a red lantern in the middle of both")
+        stage.Wave("once more face to face, and a red one in the middle of both")
             .One(GmEnemyType.kB00, x: 230f, y: -190f)
             .One(GmEnemyType.kB00, x: 85f, y: -130f, after: 2f)
-            .RedLantern(x: 160f, y: -100f, after: 6f);
+            .One(kRedOne, x: 160f, y: -100f, after: 6f);
         stage.Bar(16).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(17).End();

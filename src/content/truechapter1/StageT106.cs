@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,23 +24,23 @@ internal static class StageT106
         stage.Bar(2, beat: 3f).Wave("hooks out of both ways, and guns that look up")
             .HooksAcross(left: 60f, right: 110f)
             .Guns(GmEnemyType.kGA01);
-        Lamp(stage.Bar(4), "a lamp in the sun: go up to it, before its flowers part", x: kMiddle);
+        Lamp(stage.Bar(4), "a lamp in the sun: go up to it, before its petals part", x: kMiddle);
         stage.Bar(6).Wave("guns that fire along both ways: over the roofs")
             .Guns(GmEnemyType.kGA00)
-            .Until(ApDifficulty.kNormal, static more => more.BeatingHeart(x: 70f, after: 2f));
+            .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f));
         stage.Bar(8).Wave("hooks under the lamp")
             .HooksAcross(left: 130f, right: 70f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 240f, after: 2f));
         Lamp(stage.Bar(10), "a lamp over the left way", x: 80f);
         stage.Bar(12).Wave("guns and hearts on the other one")
             .Guns(GmEnemyType.kGA01)
-            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 250f).BeatingHeart(x: 160f, after: 4f));
+            .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f).One(kHeart, x: 160f, after: 4f));
         stage.Bar(14).Wave("mines over the roofs: pull them to a way before they wake")
             .Row(GmEnemyType.kA15, from: (110f, -40f), to: (210f, -40f), count: By(2, 3, 3, 4, 4), everyBeats: 1f)
             .HooksAcross(left: 80f, right: 120f, after: 3f);
         stage.Bar(16).Wave("a courier with a bomb is in no hurry")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x: 90f)
-            .With(0).Until(ApDifficulty.kNormal, static more => more.Weaver(x: 220f));
+            .Bearer(x: 90f)
+            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 220f));
         stage.Bar(18).Wave("garlands along the houses: breathe")
             .Mirror(static side => side.Garland(x: 50f, count: 8, width: 24f));
 
@@ -48,7 +49,7 @@ internal static class StageT106
         stage.Bar(22).Wave("guns on both ways, one pair after the other")
             .Guns(GmEnemyType.kGA00)
             .Guns(GmEnemyType.kGA01, after: 4f)
-            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 80f));
+            .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 80f));
         stage.Bar(24).Wave("hooks through the light")
             .HooksAcross(left: 50f, right: 90f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 100f));
@@ -57,7 +58,7 @@ internal static class StageT106
             .Row(GmEnemyType.kA15, from: (200f, -40f), to: (270f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 3f);
         stage.Bar(29).Wave("hearts over both ways")
             .Guns(GmEnemyType.kGA01, after: 2f)
-            .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.BeatingHeart(x: 50f)));
+            .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 50f)));
 
         TrueChapter1Moods.PassBeforeSun(stage, 32, TrueChapter1Moods.Noonward);
         stage.Wave("two lamps at different depths: between them nothing has burst yet")
@@ -67,8 +68,8 @@ internal static class StageT106
         Lamp(stage.Bar(38), "the last lamp, with all guns awake", x: kMiddle);
         stage.Wave("look up")
             .Guns(GmEnemyType.kGA01)
-            .Until(ApDifficulty.kEasy, static more => more.Mirror(static side => side.BeatingHeart(x: 60f, after: 4f)));
-        stage.Bar(41).Wave("and a red one to end it").RedLantern(x: 250f);
+            .Until(ApDifficulty.kEasy, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 4f)));
+        stage.Bar(41).Wave("and a red one to end it").One(kRedOne, x: 250f);
         stage.Bar(42).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -26,7 +27,7 @@ internal static class StageT107
         TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kSilos);
         stage.Bar(1).Banner();
         stage.Wave("a heart over the field, and one line of darts that falls into its lid")
-            .BeatingHeart(kMiddle, after: 1f)
+            .One(kHeart, kMiddle, after: 1f)
             .Home(from: kLeft, to: kMiddle, after: 4f);
         stage.Bar(3).Wave("they come home from both sides: cross behind them")
             .Home(from: kLeft, to: kRight)
@@ -45,11 +46,11 @@ internal static class StageT107
             .Watch(y: 60f)
             .HighFlower(y: 60f)
             .Lids(after: 2f)
-            .BeatingHeart(x: 260f);
+            .One(kHeart, x: 260f);
         Funnel(stage.Bar(15), "into the other one", kRight);
         stage.Bar(17).Wave("a crowd worth a bomb, and somebody who brings one")
             .Watch(y: 90f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, kMiddle, after: 2f);
+            .Bearer(kMiddle, after: 2f);
         stage.Bar(19).Wave("garlands over the crates: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 8));
 
@@ -61,8 +62,8 @@ internal static class StageT107
         stage.Bar(23).Wave("closed lids under a heart")
             .Lids()
             .HighFlower()
-            .BeatingHeart(x: 90f)
-            .BeatingHeart(x: 230f, y: -10f, after: 3f);
+            .One(kHeart, x: 90f)
+            .One(kHeart, x: 230f, y: -10f, after: 3f);
         stage.Bar(25).Wave("posts on the right: the right lid is the next")
             .One(GmEnemyType.kB06, kRight - 50f, y: 0f)
             .Watch(y: 70f, after: 4f);
@@ -75,9 +76,9 @@ internal static class StageT107
             .One(GmEnemyType.kB06, x: 85f, y: 30f)
             .One(GmEnemyType.kB06, x: 235f, y: -40f, after: 4f);
         Funnel(stage.Bar(36), "into the corridor", kMiddle);
-        stage.Bar(38).Wave("the last lids").Lids().Mirror(static side => side.BeatingHeart(x: 50f, after: 2f));
+        stage.Bar(38).Wave("the last lids").Lids().Mirror(static side => side.One(kHeart, x: 50f, after: 2f));
         Funnel(stage.Bar(40), "the last darts", kLeft);
-        stage.Wave("and the red light that calls them").RedLantern(x: 240f);
+        stage.Wave("and the red light that calls them").One(kRedOne, x: 240f);
         stage.Bar(42).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,22 +21,22 @@ internal static class StageT108
         stage.Bar(1).Banner();
         stage.Wave("one climbs past you: under it is room")
             .Climb(x: 60f, after: 1f)
-            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 240f, after: 2f));
+            .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 240f, after: 2f));
         stage.Bar(3).Wave("and one slides across, high: its shadow comes first")
             .FromSun(GmEnemyType.kB04, y: 20f)
-            .Divers(x: 60f, after: 4f);
+            .Droppers(x: 60f, after: 4f);
         stage.Bar(5).Wave("both at once: the height where their spirals pass is yours")
             .Climb(x: 260f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
         stage.Bar(7).Wave("darts take aim at that height")
             .Dashes(y: 110f)
-            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 60f, after: 1f));
+            .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 60f, after: 1f));
         stage.Bar(9).Wave("a carrier into the left corner")
             .Climb(x: 50f)
             .Until(ApDifficulty.kEasy, static more => more.Climb(x: 270f, after: 3f).Weaver(x: 160f, after: 2f));
         stage.Bar(11).Wave("a red one between them: it pays to wait")
-            .Until(ApDifficulty.kEasy, static more => more.RedLantern(x: 160f, y: -70f).Divers(x: 100f, after: 2f))
-            .From(ApDifficulty.kNormal, static more => more.Divers(x: 100f));
+            .Until(ApDifficulty.kEasy, static more => more.One(kRedOne, x: 160f, y: -70f).Droppers(x: 100f, after: 2f))
+            .From(ApDifficulty.kNormal, static more => more.Droppers(x: 100f));
         stage.Bar(13).Wave("garlands over the glass: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
         Sink(stage, 15);
@@ -44,12 +45,12 @@ internal static class StageT108
             .Climb(x: 230f, after: 4f);
         stage.Bar(17).Wave("darts from above it")
             .Dashes(y: 80f)
-            .Divers(x: 80f, after: 3f)
-            .Until(ApDifficulty.kEasy, static more => more.BeatingHeart(x: 250f));
+            .Droppers(x: 80f, after: 3f)
+            .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f));
         stage.Bar(19).Wave("gunships from both sides at two heights")
             .FromSun(GmEnemyType.kB04, y: 30f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 110f, after: 4f));
-        stage.Bar(21).Wave("a red one over both").RedLantern(x: 160f, y: -60f);
+        stage.Bar(21).Wave("a red one over both").One(kRedOne, x: 160f, y: -60f);
 
         TrueChapter1Moods.PassBeforeSun(stage, 24, TrueChapter1Moods.Prism);
         stage.Wave("twins cross on their climb")
@@ -59,8 +60,8 @@ internal static class StageT108
             .Climb(x: 110f).Climb(x: 210f, after: 1f)
             .Until(ApDifficulty.kEasy, static more => more.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
         stage.Bar(28).Wave("the last red one has it all")
-            .RedLantern(x: 240f)
-            .Until(ApDifficulty.kEasy, static more => more.Divers(x: 60f));
+            .One(kRedOne, x: 240f)
+            .Until(ApDifficulty.kEasy, static more => more.Droppers(x: 60f));
         stage.Bar(30).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(31).End();
@@ -80,7 +81,7 @@ internal static class StageT108
     private static EnemyWave Climb(this EnemyWave wave, float x, float after = 0f) =>
         wave.One(GmEnemyType.kA16, x, kBelow, after);
 
-    private static EnemyWave Divers(this EnemyWave wave, float x, float after = 0f) => wave
+    private static EnemyWave Droppers(this EnemyWave wave, float x, float after = 0f) => wave
         .Stream(GmEnemyType.kA11, x, count: By(3, 3, 4, 4, 5), everyBeats: 0.5f, after: after)
         .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 4, 4, 5), everyBeats: 0.5f, after: after + 2f));
 

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -27,8 +28,8 @@ internal static class StageT109
         TrueChapter1Moods.Pit.Accent(stage);
         stage.Wave("there is another one, nearer to the rim: the room is on the right")
             .One(GmEnemyType.kGC01, x: 110f, y: 150f, orders: GmEmySpec_GC.AtOnce())
-            .BeatingHeart(x: 270f);
-        stage.Bar(8).Wave("a red one: wait until the air is full").RedLantern(x: 260f);
+            .One(kHeart, x: 270f);
+        stage.Bar(8).Wave("a red one: wait until the air is full").One(kRedOne, x: 260f);
         stage.Bar(10).Wave("weavers at the rim, and the last pieces")
             .Weaver(x: 60f)
             .Weaver(x: 250f, after: 3f)
@@ -44,7 +45,7 @@ internal static class StageT109
     {
         TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kYards);
         TrueChapter1Moods.Stores.Accent(stage);
-        stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).BeatingHeart(x: 160f, after: 1f);
+        stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).One(kHeart, x: 160f, after: 1f);
         stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody")
             .Splitters(x: 40f, y: 70f)
             .Guns(GmEnemyType.kGA00, after: 2f);
@@ -53,18 +54,18 @@ internal static class StageT109
             .Guns(GmEnemyType.kGA01, after: 4f);
         stage.Bar(9).Wave("pieces on both roofs, and a red one over them")
             .Splitters(x: 60f, y: 110f)
-            .RedLantern(x: 160f, after: 2f);
+            .One(kRedOne, x: 160f, after: 2f);
         stage.Bar(12).Wave("hooks out of the stores")
             .HooksAcross(left: 70f, right: 110f)
             .HighFlower()
             .Guns(GmEnemyType.kGA04);
         stage.Bar(14).Wave("gunships, one low and one high")
-            .One(GmEnemyType.kB01, x: 90f, y: -20f)
-            .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 2f)
+            .One(kGunship, x: 90f, y: -20f)
+            .One(kGunship, x: 230f, y: -90f, after: 2f)
             .Guns(GmEnemyType.kGA00, after: 2f);
         stage.Bar(17).Wave("the last that split, and a bomb for them")
             .Splitters(x: 90f, y: 60f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kA19, x: 160f, after: 2f);
+            .Bearer(x: 160f, after: 2f);
         stage.Bar(20).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
@@ -74,7 +75,7 @@ internal static class StageT109
     {
         stage.ScrollSpeed(4f, over: StageScore.kBar);
         TrueChapter1Moods.Late.Write(stage, over: StageScore.kBar);
-        stage.Wave("a flower opens over the roofs").One(GmEnemyType.kA03, x: 160f).BeatingHeart(x: 60f, after: 1f);
+        stage.Wave("a flower opens over the roofs").One(kFlower, x: 160f).One(kHeart, x: 60f, after: 1f);
         TrueChapter1Moods.PassBeforeSun(stage, 4, TrueChapter1Moods.Late);
         stage.Wave("the lord of the raid: its curtains turn round, and so must you").One(GmEnemyType.kA28, x: 160f);
         stage.Bar(7).Wave("hooks under the curtain").HooksAcross(left: 170f, right: 130f).HighFlower(y: 60f);
@@ -83,7 +84,7 @@ internal static class StageT109
             .Mirrored(static side => side.FromSun(GmEnemyType.kB02, y: 50f, after: 4f));
         stage.Bar(13).Wave("pieces beside it, and a red one that has seen it all")
             .Splitters(x: 40f, y: 110f)
-            .RedLantern(x: 260f, after: 4f);
+            .One(kRedOne, x: 260f, after: 4f);
         stage.Bar(15).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();
         stage.Wave("garlands: the sun is behind you").Mirror(static side => side.Garland(x: 110f, count: 8));
@@ -102,7 +103,7 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(2));
         stage.Wave("the first light: stairs of shots, and a place in their middle")
             .One(GmEnemyType.kB07, x: 90f, orders: B07.Post(90f, 110f))
-            .BeatingHeart(x: 240f);
+            .One(kHeart, x: 240f);
         TrueChapter1Moods.Home.Accent(stage.Bar(5));
         stage.Wave("two of them, and pieces between")
             .One(GmEnemyType.kB07, x: 250f, orders: B07.Post(250f, 90f))
@@ -111,20 +112,20 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(9));
         stage.Wave("spokes over the first streets").One(GmEnemyType.kC09, x: 160f, y: -180f);
         stage.Bar(11).Wave("pieces between the spokes").Splitters(x: 50f, y: 100f);
-        stage.Bar(14).Wave("a red one for all of it").RedLantern(x: 60f).Weaver(x: 240f, after: 2f).BeatingHeart(x: 110f, after: 7f);
+        stage.Bar(14).Wave("a red one for all of it").One(kRedOne, x: 60f).Weaver(x: 240f, after: 2f).One(kHeart, x: 110f, after: 7f);
         stage.Bar(16, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
 
         TrueChapter1Moods.Home.Accent(stage.Bar(18));
         stage.Wave("the last lord, where the first streams once came from").One(GmEnemyType.kA28, x: 160f)
-            .Mirror(static side => side.BeatingHeart(x: 70f));
+            .Mirror(static side => side.One(kHeart, x: 70f));
         stage.Bar(21).Wave("its guard")
             .Splitters(x: 50f, y: 80f)
-            .Mirror(static side => side.BeatingHeart(x: 40f, after: 2f));
+            .Mirror(static side => side.One(kHeart, x: 40f, after: 2f));
         stage.Bar(24).Wave("red ones at its sides: danger pays")
-            .Mirror(static side => side.RedLantern(x: 50f, y: -60f));
+            .Mirror(static side => side.One(kRedOne, x: 50f, y: -60f));
         stage.Bar(27).Wave("the guard again").Splitters(x: 70f, y: 60f);
         stage.Bar(29).Wave("and the last red one, when the air is full")
-            .RedLantern(x: 160f, y: -40f)
+            .One(kRedOne, x: 160f, y: -40f)
             .Splitters(x: 50f, y: 110f, after: 2f);
         stage.Bar(31).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();

@@ -1,10 +1,11 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>
 /// The two weights once more, in daylight, so that their shadows tell where they stamp. Drones run down the walls, and then
-/// a red lantern hangs there; what it ends is worth more than the fight.
+/// a red one hangs there; what it ends is worth more than the fight.
 /// </summary>
 internal static class StageT110
 {
@@ -26,8 +27,8 @@ internal static class StageT110
     private static void Round(StageScore stage, bool isLeft)
     {
         float near = isLeft ? kWall : 320f - kWall;
-        stage.Wave("drones down one wall, and a lantern at the other: let the air fill with shots, then break it")
+        stage.Wave("drones down one wall, and a red one at the other: let the air fill with shots, then break it")
             .Stream(GmEnemyType.kG00, near, count: 8, everyBeats: 0.5f, orders: G00.Fly(amplitude: 12f))
-            .RedLantern(320f - near, after: 10f);
+            .One(kRedOne, 320f - near, after: 10f);
     }
 }

@@ -1,23 +1,16 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>What returns in several stages of the morning.</summary>
 internal static class TrueChapter1Waves
 {
-    /// <summary>Rings with a door beat out of it for as long as it stands there.</summary>
-    public static EnemyWave BeatingHeart(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
-        wave.One(GmEnemyType.kA21, x, y, after);
-
     /// <summary>A flower crosses the upper sky, for those whose other enemies fire little.</summary>
     public static EnemyWave HighFlower(this EnemyWave wave, float y = 100f, float after = 0f) => wave.Until(
-        ApDifficulty.kEasy, more => more.One(GmEnemyType.kA03, x: -40f, y, after, A03.Glide(heading: 95f)));
-
-    /// <summary>The red one: its rings turn a lane around, and its end takes every shot along.</summary>
-    public static EnemyWave RedLantern(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
-        wave.One(GmEnemyType.kA10, x, y, after);
+        ApDifficulty.kEasy, more => more.One(kFlower, x: -40f, y, after, A03.Glide(heading: 95f)));
 
     /// <summary>They fall into four, and each of those does so once more. On the highest difficulty there are twice as many.</summary>
     public static EnemyWave Splitters(this EnemyWave wave, float x, float y, float after = 0f) => wave

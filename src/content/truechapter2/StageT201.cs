@@ -21,7 +21,7 @@ internal static class StageT201
         stage.Bar(6).Wave("a slanted dam: its low end first").Dam(GmEnemyType.kOA01, leftY: -110f).Pushers(x: 240f, after: 2f);
         stage.Bar(9).Wave("a pilot before a dam").Pilot(x: 80f).Dam(GmEnemyType.kOA04, after: 2f);
         stage.Bar(11).Wave("a whole load is pushed, and somebody has a bomb for it")
-            .Dam(GmEnemyType.kOA01, rightY: -110f).Pushers(x: 80f, after: 2f).Courier(x: 160f, after: 1f);
+            .Dam(GmEnemyType.kOA01, rightY: -110f).Pushers(x: 80f, after: 2f).Bearer(x: 160f, after: 1f);
         stage.Bar(14).Wave("garlands while the water stands: breathe").Mirror(static side => side.Garland(x: 110f, count: 7));
 
         TurnWater(stage);

@@ -24,7 +24,7 @@ internal static class StageT202
         Runners(stage.Bar(5), "and back", from: 270f, to: 120f);
         stage.Bar(6).Wave("a warden with his pairs, like a stair: climb beside it")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(230f, 90f))
-            .Courier(x: 80f, after: 2f);
+            .Bearer(x: 80f, after: 2f);
         Runners(stage.Bar(8), "a strip each bar", from: 40f, to: 190f);
         Runners(stage.Bar(9), "with them", from: 280f, to: 130f);
         stage.Bar(10).Wave("garlands before the bell: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));

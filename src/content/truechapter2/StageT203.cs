@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,7 +24,7 @@ internal static class StageT203
             .Ferry(x: 90f, heading: 160f)
             .Patrol(x: 200f, height: 90f, after: 2f);
         Rungs(stage.Bar(9), "up, past the ferry", from: 60f, to: 260f);
-        stage.Bar(11).Wave("a cruiser lies in the lane that is free").Courier(x: 70f)
+        stage.Bar(11).Wave("a cruiser lies in the lane that is free").Bearer(x: 70f)
             .One(GmEnemyType.kD00, x: 160f, y: -90f, after: 1f);
         Rungs(stage.Bar(13), "its guard", from: 270f, to: 80f);
         stage.Bar(15).Wave("one more lookout").RoofLookout(x: 230f);
@@ -37,18 +38,18 @@ internal static class StageT203
             .Patrol(x: 60f, height: 140f)
             .Patrol(x: 160f, height: 90f, after: 3f)
             .Patrol(x: 260f, height: 50f, after: By(6f, 6f, 6f, 8f, 12f))
-            .Lantern(x: 110f, after: 8f);
+            .One(kLantern, x: 110f, after: 8f);
         Rungs(stage.Bar(20), "climb", from: 50f, to: 270f);
         stage.Bar(22).Wave("ferries cross, one high and one low, and a bomb between them")
             .Ferry(x: 60f, heading: 155f)
             .Ferry(x: 260f, heading: 205f, after: 4f)
-            .Courier(x: 160f, after: 2f);
+            .Bearer(x: 160f, after: 2f);
         Rungs(stage.Bar(24), "their guard", from: 250f, to: 70f);
         stage.Bar(26).Wave("two cruisers at the ends of a ladder")
             .One(GmEnemyType.kD00, x: 90f, y: -60f)
             .Patrol(x: 240f, height: 120f, after: 2f)
             .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 12f))
-            .Lantern(x: 150f, after: 15f);
+            .One(kLantern, x: 150f, after: 15f);
         Rungs(stage.Bar(29), "the whole patrol", from: 40f, to: 280f);
         stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f).Patrol(x: 70f, height: 110f, after: 9f);
         Rungs(stage.Bar(32), "up and out", from: 280f, to: 60f);

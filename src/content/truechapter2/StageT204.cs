@@ -6,7 +6,7 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// The tanks have left the street and drive along the roofs. Down where they were a cruiser wipes from side to side, wide at
-/// the bottom: go up to it. Hearts beat in the houses, and each clears a street when it bursts.
+/// the bottom: go up to it. Cores glow in the houses, and each clears a street when it bursts.
 /// </summary>
 internal static class StageT204
 {
@@ -19,9 +19,9 @@ internal static class StageT204
         Columns(stage, "two columns on the roofs: the street below them is quiet");
         stage.Bar(3).Wave("a cruiser low in the street: its wiper is wide at the bottom, so go up to it").Wiper(x: 160f, height: 190f);
         Columns(stage.Bar(5), "tanks over the wiper");
-        House(stage.Bar(8), "a heart in a house: end it, and the roofs are empty", x: 70f);
+        House(stage.Bar(8), "a core in a house: end it, and the roofs are empty", x: 70f);
         Columns(stage.Bar(10), "while it beats");
-        stage.Wave("and a bomb").Courier(x: 230f, after: 3f);
+        stage.Wave("and a bomb").Bearer(x: 230f, after: 3f);
         stage.Bar(12).Wave("two wipers at two heights: walk with the near one")
             .Wiper(x: 90f, height: 210f)
             .Wiper(x: 230f, height: 120f, after: 6f);
@@ -30,14 +30,14 @@ internal static class StageT204
         stage.Bar(20).Wave("garlands in the dust: breathe").Mirror(static side => side.Garland(x: 120f, count: 8, width: 30f));
 
         RaiseDust(stage);
-        House(stage, "a heart on each side: the nearer one first", x: 60f);
+        House(stage, "a core on each side: the nearer one first", x: 60f);
         House(stage.Bar(23), "then this", x: 260f);
         Columns(stage.Bar(24), "columns out of the dust");
         stage.Bar(27).Wave("towers lean over the street, and a wiper between them")
             .Mirror(static side => side.One(GmEnemyType.kOH00, x: 30f, y: -70f))
             .Wiper(x: 160f, height: 220f, after: 3f);
         Columns(stage.Bar(29), "tanks beside the towers");
-        stage.Wave("a bomb for the last street").Courier(x: 90f, after: 2f);
+        stage.Wave("a bomb for the last street").Bearer(x: 90f, after: 2f);
         stage.Bar(32).Wave("the fort at the end of the street: its blast takes them all").One(GmEnemyType.kOI00, x: 160f, y: -60f);
         Columns(stage.Bar(33), "everything that still drives");
         stage.Bar(35).Wave("and a last wiper over it").Wiper(x: 230f, height: 160f);

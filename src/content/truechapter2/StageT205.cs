@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,7 +24,7 @@ internal static class StageT205
         Rubble(stage.Bar(5), "stones fall out of it", from: 130f, to: 280f);
         stage.Bar(7).Wave("and the right one: change hinges").Wing(kRightHinge);
         Keepers(stage.Bar(9), "a keeper between", x: 90f);
-        stage.Bar(11).Wave("both wings, half a bar apart: the middle is nobody's").Courier(x: 160f)
+        stage.Bar(11).Wave("both wings, half a bar apart: the middle is nobody's").Bearer(x: 160f)
             .Wing(kLeftHinge, after: 1f)
             .Wing(kRightHinge, after: 5f);
         Rubble(stage.Bar(14), "the lintel cracks", from: 50f, to: 270f);
@@ -36,7 +37,7 @@ internal static class StageT205
             .Wing(kLeftHinge, y: -90f, after: 4f);
         Rubble(stage.Bar(22), "all that was carved over it", from: 270f, to: 60f);
         Keepers(stage.Bar(24), "the keepers leave their posts", x: 70f);
-        stage.Wave("with a bomb").Courier(x: 200f, after: 3f);
+        stage.Wave("with a bomb").Bearer(x: 200f, after: 3f);
         stage.Bar(27).Wave("a wing in the middle turns you out to either side").Wing(x: 160f);
         Rubble(stage.Bar(28), "stones on both sides of it", from: 40f, to: 280f);
         Keepers(stage.Bar(30), "and the last guard", x: 240f);
@@ -48,7 +49,7 @@ internal static class StageT205
     public static void BothEnds(StageScore stage)
     {
         stage.CollectItems();
-        stage.Wave("what is left of the wall").Mirror(static side => side.One(GmEnemyType.kA21, x: 90f, y: 10f));
+        stage.Wave("what is left of the wall").Mirror(static side => side.One(kHeart, x: 90f, y: 10f));
         stage.Bar(2).Wave("the far end: two spirals, and you between them").One(GmEnemyType.kF07, x: 160f, y: -200f);
         stage.Bar(3).Wave("while it can't be hurt").Stones(from: 60f, to: 260f);
         stage.Bar(6).WaitUntilClear();
@@ -58,9 +59,9 @@ internal static class StageT205
         stage.ScrollSpeed(7f, over: StageScore.kBar);
         stage.CollectItems();
         Keepers(stage, "somebody covers the near end", x: 100f);
-        stage.Wave("who brings a bomb").Courier(x: 60f, after: 2f);
+        stage.Wave("who brings a bomb").Bearer(x: 60f, after: 2f);
         stage.Bar(7, beat: 3f).Wave("a fountain over the ship: its water comes down at both sides").One(GmEnemyType.kF00, x: 160f, y: -200f)
-            .Lantern(x: 60f, after: 16f);
+            .One(kLantern, x: 60f, after: 16f);
         stage.Bar(9).Wave("its spray").Stones(from: 280f, to: 40f);
         stage.Bar(11).WaitUntilClear();
         stage.CollectItems();
@@ -82,14 +83,14 @@ internal static class StageT205
         wave.One(GmEnemyType.kD02, x, y, after);
 
     private static void Keepers(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kB01, x, y: -80f)
-        .One(GmEnemyType.kB01, x: 320f - x, y: -20f, after: 3f)
+        .One(kGunship, x, y: -80f)
+        .One(kGunship, x: 320f - x, y: -20f, after: 3f)
         .ForBeginners(more => more.SlowHeart(x, after: 1f));
 
     /// <summary>And archers, who were hidden in the wall.</summary>
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Stones(from, to)
-        .One(GmEnemyType.kA02, to, y: 90f, after: 1f)
+        .One(kSentry, to, y: 90f, after: 1f)
         .ForBeginners(more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 4f));
 
     private static EnemyWave Stones(this EnemyWave wave, float from, float to) => wave.Row(

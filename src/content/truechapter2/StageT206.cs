@@ -24,7 +24,7 @@ internal static class StageT206
         Hearts(stage.Bar(2, beat: 3f), "hearts beat over the square", x: 230f);
         stage.Bar(4).Wave("the left well breaks open: go round with its arms").Erupt(s_left);
         Hearts(stage.Bar(6), "beside it", x: 250f);
-        stage.Bar(7).Wave("and a bomb").Courier(x: 250f);
+        stage.Bar(7).Wave("and a bomb").Bearer(x: 250f);
         stage.Bar(8).WaitUntilClear(atMost: 8f * StageScore.kBar);
 
         Walk(stage, "a ring drives you to the next well: break it early");
@@ -36,7 +36,7 @@ internal static class StageT206
 
         DryUp(stage);
         Hearts(stage.Bar(19), "hearts wake in the clay", x: 250f);
-        stage.Bar(20).Wave("everybody who is left flies to the middle").FlyHome(s_middle).Courier(x: 60f, after: 4f);
+        stage.Bar(20).Wave("everybody who is left flies to the middle").FlyHome(s_middle).Bearer(x: 60f, after: 4f);
         stage.Bar(22).Wave("the greatest well, and rings round you").Erupt(s_middle);
         Hearts(stage.Bar(24), "hearts at the edge", x: 60f);
         stage.Bar(25).Wave("leave by the thin side").Noose();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -19,10 +20,10 @@ internal static class StageT207
         Swallows(stage.Bar(2), "a flock out of the sun: half a step is enough", x: 90f);
         Lamps(stage.Bar(4), "the next row, lower", y: 190f);
         Glints(stage.Bar(5), "something brightens beside you: take a step");
-        stage.Bar(7).Wave("a yellow lantern: leave it until the air is full").Lantern(x: 210f);
+        stage.Bar(7).Wave("a yellow lantern: leave it until the air is full").One(kLantern, x: 210f);
         Swallows(stage, "two flocks across each other", x: 240f);
         Lamps(stage.Bar(9), "rows behind the flocks", y: 100f);
-        stage.Bar(11).Wave("towers on both roofs").Towers().Courier(x: 160f, after: 2f);
+        stage.Bar(11).Wave("towers on both roofs").Towers().Bearer(x: 160f, after: 2f);
         Glints(stage.Bar(12), "glints between the towers");
         Swallows(stage.Bar(14), "and their swallows", x: 110f);
         Lamps(stage.Bar(16), "lamps all the way", y: 150f);
@@ -32,7 +33,7 @@ internal static class StageT207
         Lamps(stage, "here they are all there is to see", y: 110f);
         Swallows(stage.Bar(22), "flocks fly low", x: 80f);
         Glints(stage.Bar(24), "and out of the dark");
-        stage.Bar(26).Wave("the second lantern, between towers").Lantern(x: 110f, after: 3f).Towers().Courier(x: 250f);
+        stage.Bar(26).Wave("the second lantern, between towers").One(kLantern, x: 110f, after: 3f).Towers().Bearer(x: 250f);
         Swallows(stage.Bar(28), "everything that has wings", x: 230f);
         Lamps(stage.Bar(30), "the last rows", y: 130f);
         stage.Bar(32).Wave("the sun itself comes down the street: between two of its spokes").One(GmEnemyType.kC09, x: 160f, y: -120f);

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -16,32 +17,32 @@ internal static class StageT208
         stage.Bar(1).Banner();
         Rockets(stage, "rockets come down beside you, and break off", x: 110f);
         stage.Bar(2, beat: 3f).Wave("two glasses: pull their lanes to one side before they shut").Glasses(left: 80f, right: 240f)
-            .Lantern(x: 160f, after: 8f);
+            .One(kLantern, x: 160f, after: 8f);
         Guns(stage.Bar(4), "long bursts across the shade");
         Rockets(stage.Bar(6), "rockets down the strip", x: 160f);
-        stage.Bar(8).Wave("hunters in the shade: lead them out, they burst by themselves").Hunters(x: 160f);
+        stage.Bar(8).Wave("chasers in the shade: lead them out, they burst by themselves").Chasers(x: 160f);
         Rockets(stage.Bar(10), "and rockets", x: 220f);
-        stage.Bar(11).Wave("a bomb").Courier(x: 100f);
+        stage.Bar(11).Wave("a bomb").Bearer(x: 100f);
         stage.Bar(12).Wave("a pair that stands closer: the strip is narrow").Glasses(left: 110f, right: 210f)
-            .Lantern(x: 160f, after: 8f);
+            .One(kLantern, x: 160f, after: 8f);
         Guns(stage.Bar(14), "guns on both kerbs");
         Rockets(stage.Bar(16), "down the middle", x: 140f);
-        stage.Bar(18).Wave("hunters").Mirror(static side => side.Hunters(x: 70f));
+        stage.Bar(18).Wave("chasers").Mirror(static side => side.Chasers(x: 70f));
         stage.Bar(19).Wave("garlands under the awnings: breathe").Mirror(static side => side.Garland(x: 110f, count: 7));
 
         TrueChapter2Moods.Glare.Write(stage.Bar(20), over: StageScore.kBar);
         TrueChapter2Moods.Glare.Accent(stage.Bar(21));
         stage.ScrollSpeed(3f, over: StageScore.kBeat);
         Rockets(stage, "no awning any more", x: 90f);
-        stage.Wave("and a bomb for what follows").Courier(x: 230f, after: 1f);
+        stage.Wave("and a bomb for what follows").Bearer(x: 230f, after: 1f);
         stage.Bar(23).Wave("a pair, and a third that crosses it: one corner is free")
             .Glasses(left: 70f, right: 250f)
             .One(GmEnemyType.kD04, x: 160f, y: -130f, after: By(8f, 8f, 8f, 16f, 18f))
-            .Lantern(x: 110f, after: 7f)
-            .Lantern(x: 210f, after: 15f);
+            .One(kLantern, x: 110f, after: 7f)
+            .One(kLantern, x: 210f, after: 15f);
         Guns(stage.Bar(25), "guns fire into the corner");
         Rockets(stage.Bar(27), "rockets with them", x: 200f);
-        stage.Bar(28).Wave("and a bomb").Courier(x: 60f).Hunters(x: 160f, after: 2f);
+        stage.Bar(28).Wave("and a bomb").Bearer(x: 60f).Chasers(x: 160f, after: 2f);
         Rockets(stage.Bar(30), "the last of them", x: 120f);
         stage.Bar(32).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
@@ -64,6 +65,6 @@ internal static class StageT208
         .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kGE03, x: 280f, y: -40f, orders: GE03.StandWithFans()))
         .ForBeginners(static more => more.NoonMoth(x: 90f, after: 3f));
 
-    private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>
+    private static EnemyWave Chasers(this EnemyWave wave, float x, float after = 0f) =>
         wave.Stream(GmEnemyType.kK00, x, count: By(2, 2, 2, 3, 3), everyBeats: 2f, after: after);
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,13 +24,13 @@ internal static class StageT209
         Hammers(stage.Bar(8), "these answer at the end", from: 260f, to: 60f);
         Slag(stage.Bar(9), "more slag, higher", y: 80f);
         Sparks(stage.Bar(11), "sparks between it", from: 280f, to: 40f);
-        stage.Wave("and a bomb").Courier(x: 100f, after: 2f);
+        stage.Wave("and a bomb").Bearer(x: 100f, after: 2f);
         Shift(stage.Bar(13), "the next shift", x: 110f);
         Clinker(stage, "and its clinker: worth a bomb", x: 70f);
         Hammers(stage.Bar(14), "with its hammers", from: 50f, to: 270f);
 
         stage.Bar(16).Wave("the caster: each drop becomes a ring with a door").One(GmEnemyType.kD05, kMiddle, y: -80f)
-            .Lantern(x: 250f, after: 18f);
+            .One(kLantern, x: 250f, after: 18f);
         Clinker(stage.Bar(18), "clinker beside it", x: 50f);
         Shift(stage.Bar(22), "and everybody runs", x: 90f);
 
@@ -37,9 +38,9 @@ internal static class StageT209
         stage.Wave("garlands over the pit: breathe").Mirror(static side => side.Garland(x: 60f, count: 7, width: 20f));
         stage.Bar(28).Wave("its drops split at the rim: stand where the first have burst")
             .One(GmEnemyType.kGC02, kMiddle, y: 130f, orders: GmEmySpec_GC.AtOnce())
-            .Lantern(x: 270f, after: 14f);
+            .One(kLantern, x: 270f, after: 14f);
         Clinker(stage.Bar(30), "clinker from the rim", x: 50f);
-        stage.Wave("a bomb for the pit").Courier(x: 40f, after: 2f);
+        stage.Wave("a bomb for the pit").Bearer(x: 40f, after: 2f);
         Slag(stage.Bar(31), "and some of them stay", y: 200f);
         stage.Bar(34).WaitUntilClear(atMost: 10f * StageScore.kBar);
         stage.End();
@@ -55,11 +56,11 @@ internal static class StageT209
         TrueChapter2Moods.Cooled.Accent(stage.Bar(2));
         Slag(stage.Bar(3), "slag that nobody has cleared away", y: 150f);
         stage.Bar(4).Wave("a curtain falls through it, and its door wanders").One(GmEnemyType.kF02, kMiddle, y: -200f)
-            .Lantern(x: 50f, after: 26f);
+            .One(kLantern, x: 50f, after: 26f);
         Clinker(stage, "clinker before the press", x: 60f);
         Shift(stage.Bar(5), "the last shift, while the press can't be hurt", x: 80f);
         Slag(stage.Bar(9), "slag in the door", y: 190f);
-        stage.Wave("and a bomb for whoever is stuck in it").Courier(x: 240f);
+        stage.Wave("and a bomb for whoever is stuck in it").Bearer(x: 240f);
         Clinker(stage.Bar(11), "and clinker behind it", x: 70f);
         stage.Bar(13).WaitUntilClear();
         stage.End();
@@ -73,13 +74,13 @@ internal static class StageT209
         Sparks(stage, "the last sparks", from: 60f, to: 260f);
         stage.Bar(3).Wave("two cruisers guard what still glows").Mirror(static side => side.One(GmEnemyType.kD00, x: 70f, y: -100f));
         Clinker(stage.Bar(5), "clinker between them, and a bomb", x: 110f);
-        stage.Wave("here it is").Courier(x: 160f);
+        stage.Wave("here it is").Bearer(x: 160f);
         stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.Bar(8).ScrollSpeed(7f, over: StageScore.kBar);
         TrueChapter2Moods.WhiteHot.Accent(stage);
         stage.Wave("green threads: stay in the knot, where they are slowest").One(GmEnemyType.kD06, kMiddle, y: 150f)
-            .Lantern(x: 270f, after: 16f);
-        stage.Wave("and a bomb").Courier(x: 60f, after: 6f);
+            .One(kLantern, x: 270f, after: 16f);
+        stage.Wave("and a bomb").Bearer(x: 60f, after: 6f);
         Clinker(stage.Bar(10), "the last clinker", x: 50f);
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
@@ -95,12 +96,12 @@ internal static class StageT209
         .RoofLookout(from, after: 1f);
 
     private static void Slag(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kA14, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
+        .Row(kBud, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
         .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: 3f, y: -20f));
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 50f))
-        .One(GmEnemyType.kA02, x: 160f, y: 100f, after: 2f);
+        .One(kSentry, x: 160f, y: 100f, after: 2f);
 }

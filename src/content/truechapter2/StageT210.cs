@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -26,15 +27,15 @@ internal static class StageT210
             stage.Bar(4 + shift * barsPerShift).Wave("drones down both edges: more for the next bomb")
                 .Mirror(static side => side.Bow(kLane, count: 12, width: 10f));
             stage.Wave("splitters behind them: break them high").Mirror(static side => side.One(GmEnemyType.kA12, kLane, after: 8f));
-            if (shift % 2 == 1) Lantern(stage, x: shift % 4 == 1 ? kLane : 320f - kLane);
+            if (shift % 2 == 1) RedOne(stage, x: shift % 4 == 1 ? kLane : 320f - kLane);
         }
         stage.Bar(4 + shifts * barsPerShift).WaitUntilClear();
         stage.End();
     }
 
-    private static void Lantern(StageScore stage, float x) => stage
+    private static void RedOne(StageScore stage, float x) => stage
         .Wave("let the air fill with shots, then break it")
-        .One(GmEnemyType.kA10, x, after: 6f);
+        .One(kRedOne, x, after: 6f);
 
     /// <summary>The town slows down under the wreck, and all that it left flies to the ship.</summary>
     [LevelScript(TrueChapter2Levels.kFolder + "stageT210_clear_wait")]

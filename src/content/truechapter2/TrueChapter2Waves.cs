@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -11,10 +12,10 @@ namespace Quorvane.Content;
 internal static class TrueChapter2Waves
 {
     /// <summary>Slow rings with a door.</summary>
-    public static EnemyWave SlowHeart(this EnemyWave wave, float x, float after = 0f) => wave.Pair(GmEnemyType.kA21, x, y: 20f, after);
+    public static EnemyWave SlowHeart(this EnemyWave wave, float x, float after = 0f) => wave.Pair(kHeart, x, y: 20f, after);
 
     /// <summary>Fans that walk.</summary>
-    public static EnemyWave RoofLookout(this EnemyWave wave, float x, float after = 0f) => wave.Pair(GmEnemyType.kA18, x, y: 60f, after);
+    public static EnemyWave RoofLookout(this EnemyWave wave, float x, float after = 0f) => wave.Pair(kScout, x, y: 60f, after);
 
     /// <summary>A slow star that turns.</summary>
     public static EnemyWave NoonMoth(this EnemyWave wave, float x, float after = 0f) => wave.Pair(GmEnemyType.kA06, x, y: -30f, after);

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -25,7 +26,7 @@ internal static class StageT301
     {
         stage.Bar(1).Banner();
         stage.Wave("two hearts beat before the belt wakes")
-            .Mirror(static side => side.BeatingHeart(x: 90f));
+            .Mirror(static side => side.One(kHeart, x: 90f));
         TrueChapter3Moods.White.Write(stage.Bar(2), over: StageScore.kBar);
         stage.ScrollSpeed(0.7f, over: StageScore.kBar);
         stage.Wave("two arms about an empty place: be in it").Axle(x: 160f, arms: 2);
@@ -36,13 +37,13 @@ internal static class StageT301
         Sparks(stage.Bar(7), "sparks fall through the axle", x: 140f);
         stage.Wave("walkers at the wall").Walkers(x: 280f, after: 3f);
         stage.Bar(9).Wave("a ring of hearts: the middle is the only place that they all leave out")
-            .Mirror(static side => side.BeatingHeart(x: 50f)).LightHearts(x: 100f, after: 3f);
+            .Mirror(static side => side.One(kHeart, x: 50f)).LightHearts(x: 100f, after: 3f);
 
         stage.Bar(11).Wave("the axle goes left").Axle(x: 100f, arms: By(3, 3, 3, 2, 2));
-        stage.Wave("a wheel of light drives it on").One(GmEnemyType.kH01, x: 330f, y: -50f, after: 1f);
+        stage.Wave("a wheel of light drives it on").One(kLightWheel, x: 330f, y: -50f, after: 1f);
         Sparks(stage.Bar(13), "sparks on the far side", x: 60f);
         stage.Bar(14).Wave("and right").Axle(x: 220f, arms: 2);
-        stage.Wave("the wheel comes back").One(GmEnemyType.kH01, x: -10f, y: -60f, after: 1f)
+        stage.Wave("the wheel comes back").One(kLightWheel, x: -10f, y: -60f, after: 1f)
             .Walkers(x: 40f, after: 3f);
         stage.Bar(17).Wave("garlands wind about the last axle: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 36f));
@@ -54,7 +55,7 @@ internal static class StageT301
         stage.Wave("choose a side before it does").LightHearts(x: 40f, after: 2f);
         Sparks(stage.Bar(24), "sparks over both", x: 60f);
         stage.Bar(26).Wave("walkers take one of them away").Walkers(x: 50f)
-            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 230f, after: 2f));
+            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 230f, after: 2f));
 
         TrueChapter3Moods.White.Write(stage.Bar(28), over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(29));
@@ -62,10 +63,10 @@ internal static class StageT301
             .Mill(x: 56f, y: 130f, after: 2f)
             .Until(ApDifficulty.kNovice, static more => more.Mill(x: 264f, y: 90f, after: 6f));
         stage.Bar(31).Wave("two wheels of light pass each other over the axle")
-            .One(GmEnemyType.kH01, x: -10f, y: -60f)
-            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kH01, x: 330f, y: -30f, after: 4f));
+            .One(kLightWheel, x: -10f, y: -60f)
+            .Until(ApDifficulty.kNormal, static more => more.One(kLightWheel, x: 330f, y: -30f, after: 4f));
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 60f);
-        stage.Bar(34).Wave("a red one hangs in the axle itself").RedLantern(x: 160f);
+        stage.Bar(34).Wave("a red one hangs in the axle itself").One(kRedOne, x: 160f);
         stage.Bar(37).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(38).End();
@@ -81,5 +82,5 @@ internal static class StageT301
     }
 
     private static EnemyWave Mill(this EnemyWave wave, float x, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kH00, x, y - kMillFall, after);
+        wave.One(kMill, x, y - kMillFall, after);
 }

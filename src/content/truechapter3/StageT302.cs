@@ -1,6 +1,7 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -10,8 +11,6 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT302
 {
-    private const byte kPlain = 1;
-
     /// <summary>The middle one is a little aside, or its rockets would be gone before anybody can hit them.</summary>
     private static readonly float[] s_lanes = [32f, 96f, 146f, 224f, 288f];
 
@@ -22,12 +21,12 @@ internal static class StageT302
     public static void Play(StageScore stage)
     {
         stage.Map(StageT302Lanes.kName);
-        Stage302Lanes.Show(stage, kPlain, s_laneFar, s_laneNear);
+        Stage302Lanes.Show(stage, s_laneFar, s_laneNear);
         TrueChapter3Moods.Frost.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("a watchman on each side of the lanes").Walkers(x: 60f).Walkers(x: 240f, y: 90f, after: 2f);
         Salvo(stage, bar: 3, "one lane fires: go there, it is empty now");
-        stage.Bar(4).Wave("a heart over the others").BeatingHeart(x: 60f).BeatingHeart(x: 260f, after: 3f);
+        stage.Bar(4).Wave("a heart over the others").One(kHeart, x: 60f).One(kHeart, x: 260f, after: 3f);
         Salvo(stage, bar: 5, "the next lane: follow it");
         Salvo(stage, bar: 6, "and the next");
         stage.Bar(7).Wave("boats rise at the far wall, and turn back").Risers(x: 270f);
@@ -36,7 +35,7 @@ internal static class StageT302
             .One(GmEnemyType.kL00, x: 150f).One(GmEnemyType.kL00, x: 220f, after: 3f).Walkers(x: 40f, after: 2f);
 
         Cross(stage.Bar(11), "rockets break off to the sides: the middle stays", 1, 3);
-        stage.Bar(12).Wave("a gunship takes the middle").One(GmEnemyType.kB01, x: 160f);
+        stage.Bar(12).Wave("a gunship takes the middle").One(kGunship, x: 160f);
         Salvo(stage, bar: 13, "two lanes at once");
         Cross(stage.Bar(14), "and those between break off", 1);
         Salvo(stage, bar: 15, "inward");
@@ -47,26 +46,26 @@ internal static class StageT302
 
         Turn(stage, bar: 21, TrueChapter3Moods.White, Chapter3Views.Along);
         Salvo(stage, bar: 21, "the lanes are steep now: from the left, one a bar");
-        stage.Bar(22).Wave("double rings drift against the order").One(GmEnemyType.kA20, x: 260f);
+        stage.Bar(22).Wave("double rings drift against the order").One(kWeaver, x: 260f);
         Salvo(stage, bar: 22, "go on");
         Salvo(stage, bar: 23, "go on");
         Salvo(stage, bar: 24, "go on");
         stage.Wave("and boats close the way back").Risers(x: 40f);
         Salvo(stage, bar: 25, "and back");
-        stage.Bar(26).Wave("gunships at both ends").Mirror(static side => side.One(GmEnemyType.kB01, x: 50f));
+        stage.Bar(26).Wave("gunships at both ends").Mirror(static side => side.One(kGunship, x: 50f));
         Cross(stage.Bar(27), "between them the middle breaks open", 1, 3);
-        stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).BeatingHeart(x: 90f, after: 2f);
+        stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).One(kHeart, x: 90f, after: 2f);
 
         TrueChapter3Moods.Halo.Accent(stage.Bar(30));
         TrueChapter3Moods.Halo.Write(stage);
         Salvo(stage, bar: 30, "all lanes but one");
-        stage.Bar(31).Wave("a mill above them").One(GmEnemyType.kH00, x: 160f, y: -130f);
+        stage.Bar(31).Wave("a mill above them").One(kMill, x: 160f, y: -130f);
         Salvo(stage, bar: 32, "all but the left");
         Cross(stage.Bar(33), "rockets to both sides", 0, 4);
         Salvo(stage, bar: 34, "all but the right");
         stage.Bar(35).Wave("a wheel in each lane: close by, they are silent")
             .Row(GmEnemyType.kL00, (32f, -40f), (288f, -40f), count: By(3, 3, 4, 5, 5), everyBeats: 1f);
-        stage.Bar(36).Wave("a red one ends it").RedLantern(x: 160f);
+        stage.Bar(36).Wave("a red one ends it").One(kRedOne, x: 160f);
         stage.Bar(39).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }

@@ -2,6 +2,7 @@ using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -25,14 +26,14 @@ internal static class StageT303
         Sparks(stage.Bar(5), "sparks on both sides of it", x: 40f);
         stage.Bar(7).Wave("a whirl sits where it used to be safe").Whirl(x: 50f, y: 70f)
             .Until(ApDifficulty.kNormal, static more => more.Whirl(x: 270f, y: 70f));
-        stage.Bar(9).Wave("a gunship over the cage").One(GmEnemyType.kB01, x: 160f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f));
+        stage.Bar(9).Wave("a gunship over the cage").One(kGunship, x: 160f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f));
 
         stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: 4f);
         stage.Bar(14).Wave("a heart over the seam").Until(ApDifficulty.kNormal, static more => more
-            .BeatingHeart(x: 160f).BeatingHeart(x: 160f, y: -90f, after: 4f));
+            .One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f));
         Sparks(stage.Bar(15), "sparks through it", x: 145f);
-        stage.Bar(17).Wave("double rings from where it is closed").One(GmEnemyType.kA20, x: 40f)
-            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 280f, after: 4f));
+        stage.Bar(17).Wave("double rings from where it is closed").One(kWeaver, x: 40f)
+            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 280f, after: 4f));
         stage.Bar(20).Wave("garlands round the empty places: breathe")
             .Mirror(static side => side.Garland(x: 96f, count: 10, width: 50f));
 
@@ -42,8 +43,8 @@ internal static class StageT303
             .Until(ApDifficulty.kNovice, static more => more.Cage(x: 280f, y: kLow, after: 4f));
         Sparks(stage.Bar(25), "a swarm down the middle", x: 120f);
         stage.Bar(27).Wave("walkers close the middle: above them is room").Walkers(x: 150f);
-        stage.Bar(29).Wave("a wheel of light rolls past the bars").One(GmEnemyType.kH01, x: -10f, y: -60f)
-            .One(GmEnemyType.kB01, x: 250f, after: 3f);
+        stage.Bar(29).Wave("a wheel of light rolls past the bars").One(kLightWheel, x: -10f, y: -60f)
+            .One(kGunship, x: 250f, after: 3f);
 
         Turn(stage, bar: 32, TrueChapter3Moods.White);
         stage.Wave("cages from wall to wall: the seam is not where it was").Cage(x: 50f, y: kLow - 50f)
@@ -51,7 +52,7 @@ internal static class StageT303
         stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
         stage.Bar(37).Wave("then at the wall").Until(ApDifficulty.kNormal, static more => more.Whirl(x: 280f, y: 60f)).LightHearts(x: 50f, after: 2f);
-        stage.Bar(39).Wave("a red one ends it").RedLantern(x: 160f);
+        stage.Bar(39).Wave("a red one ends it").One(kRedOne, x: 160f);
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.EnemyNames;
 using static Quorvane.Content.TrueChapter3Waves;
 
 namespace Quorvane.Content;
@@ -25,16 +26,16 @@ internal static class StageT305
     {
         stage.Bar(1).Banner();
         stage.ScrollSpeed(1f);
-        stage.Wave("guards before the press").Walkers(x: 80f).BeatingHeart(x: 250f, after: 1f);
+        stage.Wave("guards before the press").Walkers(x: 80f).One(kHeart, x: 250f, after: 1f);
         Row(stage.Bar(2), "plates from wall to wall: make a hole, and be beside it", GmEnemyType.kOG04);
-        stage.Wave("a mill of fire behind them").One(GmEnemyType.kA28, x: 160f, y: -90f, after: 3f);
-        stage.Bar(5).Wave("hearts look through the hole").BeatingHeart(x: 60f).LightHearts(x: 90f, after: 3f);
+        stage.Wave("a wheel of fire behind them").One(GmEnemyType.kA28, x: 160f, y: -90f, after: 3f);
+        stage.Bar(5).Wave("hearts look through the hole").One(kHeart, x: 60f).LightHearts(x: 90f, after: 3f);
         Row(stage.Bar(7), "the next row: another hole", GmEnemyType.kOG00);
         stage.Bar(8).Wave("walkers over the plates").Until(ApDifficulty.kNormal, static more => more.Walkers(x: 230f)).LightHearts(x: 110f);
         Sparks(stage.Bar(10), "sparks fall through every hole", x: 100f);
         Row(stage.Bar(12), "and a heavy one", GmEnemyType.kOG04);
-        stage.Bar(13).Wave("a gunship behind it").One(GmEnemyType.kB01, x: 100f).LightHearts(x: 60f, after: 2f);
-        stage.Bar(15).Wave("double rings behind the last plates").One(GmEnemyType.kA20, x: 240f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 60f, after: 2f));
+        stage.Bar(13).Wave("a gunship behind it").One(kGunship, x: 100f).LightHearts(x: 60f, after: 2f);
+        stage.Bar(15).Wave("double rings behind the last plates").One(kWeaver, x: 240f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 60f, after: 2f));
         stage.Bar(18).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("garlands: breathe, the press sighs")
             .Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -49,17 +50,17 @@ internal static class StageT305
         Chapter3Views.Over.Write(stage, over: 2f * StageScore.kBar);
         stage.ScrollSpeed(1.5f);
         Part(stage, "the plates slide outward: what stood behind them sees you", GmEnemyType.kOG04);
-        stage.Wave("a heart beats in the open door").BeatingHeart(x: 160f).LightHearts(x: 60f, after: 2f);
-        stage.Bar(2).Wave("a gunship in the open door").One(GmEnemyType.kB01, x: 160f);
+        stage.Wave("a heart beats in the open door").One(kHeart, x: 160f).LightHearts(x: 60f, after: 2f);
+        stage.Bar(2).Wave("a gunship in the open door").One(kGunship, x: 160f);
         stage.Bar(3).Wave("fans from both jambs").Walkers(x: 40f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 260f));
         Part(stage.Bar(5), "quicker", GmEnemyType.kOG04);
-        stage.Bar(6).Wave("gunships where the plates were").One(GmEnemyType.kB01, x: 90f)
-            .Until(ApDifficulty.kEasy, static more => more.One(GmEnemyType.kB01, x: 230f));
+        stage.Bar(6).Wave("gunships where the plates were").One(kGunship, x: 90f)
+            .Until(ApDifficulty.kEasy, static more => more.One(kGunship, x: 230f));
         Sparks(stage.Bar(8), "sparks out of the door", x: 130f);
         Part(stage.Bar(9), "the heavy ones let go", GmEnemyType.kOG05);
-        stage.Bar(10).Wave("a wheel of light rolls out").One(GmEnemyType.kH01, x: -10f, y: -50f).BeatingHeart(x: 250f, after: 2f);
-        stage.Bar(12).Wave("double rings from the jambs").One(GmEnemyType.kA20, x: 50f)
-            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 270f, after: 2f));
+        stage.Bar(10).Wave("a wheel of light rolls out").One(kLightWheel, x: -10f, y: -50f).One(kHeart, x: 250f, after: 2f);
+        stage.Bar(12).Wave("double rings from the jambs").One(kWeaver, x: 50f)
+            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 270f, after: 2f));
         Part(stage.Bar(13), "the last", GmEnemyType.kOG04);
         stage.Bar(14).Wave("and those who held them").Walkers(x: 150f).LightHearts(x: 60f, after: 2f);
         Sparks(stage.Bar(16), "a swarm: worth a bomb", x: 60f);
@@ -75,12 +76,12 @@ internal static class StageT305
         TrueChapter3Moods.Halo.Accent(stage.Bar(1));
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Wave("the mothership is already there").One(GmEnemyType.kF03, x: 160f, y: -230f)
-            .Mirror(static side => side.BeatingHeart(x: 50f)).LightHearts(x: 100f, after: 4f);
+            .Mirror(static side => side.One(kHeart, x: 50f)).LightHearts(x: 100f, after: 4f);
         Close(stage.Bar(4), "plates close again before it: keep a line open");
         stage.Bar(6).Wave("walkers beside the plates").Walkers(x: 30f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 270f, after: 4f));
         Close(stage.Bar(9), "and again");
-        stage.Bar(10).Wave("double rings at its wings").One(GmEnemyType.kA20, x: 40f)
-            .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kA20, x: 280f));
+        stage.Bar(10).Wave("double rings at its wings").One(kWeaver, x: 40f)
+            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 280f));
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(12, beat: 3f).End();

@@ -2,6 +2,7 @@ using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -26,38 +27,38 @@ internal static class StageT306
     {
         stage.ScrollSpeed(1.5f);
         stage.Bar(1).Banner();
-        stage.Wave("keepers fly before their ring").Walkers(x: 60f).BeatingHeart(x: 240f, after: 1f);
+        stage.Wave("keepers fly before their ring").Walkers(x: 60f).One(kHeart, x: 240f, after: 1f);
         Arc(stage.Bar(3), "a third of the ring, and two nests in it: open one where there is room", first: 300f, last: 420f);
         stage.Wave("the nests").Mirror(static side => side.Nest(x: 96f, after: 3f)).LightHearts(x: 50f);
         Gap(stage.Bar(5), "rockets hang in the gap: go through when they have fallen", x: 130f);
         stage.Bar(7).Wave("keepers who were closed out").One(GmEnemyType.kE02, x: -150f, y: -110f).Walkers(x: 230f, after: 2f).LightHearts(x: 90f);
         Sparks(stage.Bar(9), "sparks fly home", x: 70f);
         Arc(stage.Bar(10), "the second third", first: 60f, last: 180f);
-        stage.Wave("its nests sit at the wall").Nest(x: 280f, after: 2f).Nest(x: 40f, after: 6f).BeatingHeart(x: 110f, after: 1f).Walkers(x: 200f, after: 3f);
-        stage.Bar(13).Wave("double rings in the broken part").One(GmEnemyType.kA20, x: 80f).BeatingHeart(x: 250f, after: 3f).LightHearts(x: 110f);
+        stage.Wave("its nests sit at the wall").Nest(x: 280f, after: 2f).Nest(x: 40f, after: 6f).One(kHeart, x: 110f, after: 1f).Walkers(x: 200f, after: 3f);
+        stage.Bar(13).Wave("double rings in the broken part").One(kWeaver, x: 80f).One(kHeart, x: 250f, after: 3f).LightHearts(x: 110f);
         Gap(stage.Bar(15), "another gap, further left", x: 60f);
-        stage.Wave("and a gunship that guards it").One(GmEnemyType.kB01, x: 240f, after: 3f).LightHearts(x: 80f);
+        stage.Wave("and a gunship that guards it").One(kGunship, x: 240f, after: 3f).LightHearts(x: 80f);
         stage.Bar(18).Wave("garlands: breathe, the pieces find each other")
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 21, TrueChapter3Moods.White, Chapter3Views.Over);
         stage.ScrollSpeed(1f, over: StageScore.kBar);
         Arc(stage, "the ring is whole, but for one gap", first: 30f, last: 330f);
-        stage.Wave("nests in its hub").Mirror(static side => side.Nest(x: 128f, y: kOutside - kRim).BeatingHeart(x: 50f));
+        stage.Wave("nests in its hub").Mirror(static side => side.Nest(x: 128f, y: kOutside - kRim).One(kHeart, x: 50f));
         Gap(stage.Bar(23), "rockets hold it", x: 130f);
         stage.Bar(24).Wave("keepers on both sides of the rim").Mirror(static side => side.Walkers(x: 40f)).LightHearts(x: 110f, after: 2f);
-        stage.Bar(26).Wave("a wheel of light turns in the hub").One(GmEnemyType.kH01, x: -10f, y: -40f).BeatingHeart(x: 160f, after: 3f).LightHearts(x: 60f);
+        stage.Bar(26).Wave("a wheel of light turns in the hub").One(kLightWheel, x: -10f, y: -40f).One(kHeart, x: 160f, after: 3f).LightHearts(x: 60f);
         Sparks(stage.Bar(28), "sparks round the rim", x: 40f);
         stage.Wave("closed out again").One(GmEnemyType.kE02, x: -150f, y: -90f, after: 2f);
-        stage.Bar(30).Wave("gunships follow the ring").Mirror(static side => side.One(GmEnemyType.kB01, x: 70f)).LightHearts(x: 110f);
+        stage.Bar(30).Wave("gunships follow the ring").Mirror(static side => side.One(kGunship, x: 70f)).LightHearts(x: 110f);
 
         TrueChapter3Moods.Brass.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter3Moods.Brass.Accent(stage.Bar(33));
-        stage.Wave("the hub opens: its mill has turned the ring all the time").One(GmEnemyType.kH00, x: 160f, y: -110f)
-            .Mirror(static side => side.BeatingHeart(x: 50f, after: 3f));
+        stage.Wave("the hub opens: its mill has turned the ring all the time").One(kMill, x: 160f, y: -110f)
+            .Mirror(static side => side.One(kHeart, x: 50f, after: 3f));
         Gap(stage.Bar(35), "the last rockets, at both walls", x: 36f);
         stage.Wave("their keepers").Walkers(x: 60f, after: 2f);
-        stage.Bar(38).Wave("a red one ends it").RedLantern(x: 160f);
+        stage.Bar(38).Wave("a red one ends it").One(kRedOne, x: 160f);
         stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
     }

@@ -1,6 +1,7 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,33 +24,33 @@ internal static class StageT307
         stage.ScrollSpeed(2f);
         stage.Bar(1).Banner();
         stage.Wave("a shadow at the left wall, then its bow: a ship overtakes").Overtake(kPort)
-            .Walkers(x: 200f).BeatingHeart(x: 270f, after: 4f).LightHearts(x: 110f);
+            .Walkers(x: 200f).One(kHeart, x: 270f, after: 4f).LightHearts(x: 110f);
         stage.Bar(4).Wave("drones before its guns").Drones(x: 220f).Walkers(x: 240f, after: 3f).LightHearts(x: 130f);
-        stage.Bar(6).Wave("boats come back along the hull").Turners(x: 150f).BeatingHeart(x: 220f, after: 2f);
-        stage.Bar(8).Wave("double rings on free water").One(GmEnemyType.kA20, x: 250f).LightHearts(x: 120f);
+        stage.Bar(6).Wave("boats come back along the hull").Turners(x: 150f).One(kHeart, x: 220f, after: 2f);
+        stage.Bar(8).Wave("double rings on free water").One(kWeaver, x: 250f).LightHearts(x: 120f);
         stage.Bar(10).Wave("its rear guns are the last: drones beside them").Drones(x: 200f).Walkers(x: 150f, after: 2f);
 
         Turn(stage, bar: 13, TrueChapter3Moods.Frost, Chapter3Views.Beside);
-        stage.Wave("the next takes the right: cross behind the first").Overtake(kStarboard).BeatingHeart(x: 60f, after: 1f);
+        stage.Wave("the next takes the right: cross behind the first").Overtake(kStarboard).One(kHeart, x: 60f, after: 1f);
         stage.Bar(15).Wave("walkers over the water that was left").Walkers(x: 40f).Drones(x: 110f, after: 2f).LightHearts(x: 130f);
-        stage.Bar(17).Wave("a gunship holds the free side").One(GmEnemyType.kB01, x: 70f).BeatingHeart(x: 150f, after: 3f).LightHearts(x: 110f);
+        stage.Bar(17).Wave("a gunship holds the free side").One(kGunship, x: 70f).One(kHeart, x: 150f, after: 3f).LightHearts(x: 110f);
         stage.Bar(19).Wave("boats turn back at the wall").Turners(x: 30f).Walkers(x: 120f, after: 2f);
-        stage.Bar(21).Wave("a wheel of light crosses the bow").One(GmEnemyType.kH01, x: -10f, y: -60f).Drones(x: 60f, after: 2f).LightHearts(x: 90f);
-        stage.Bar(24).Wave("hearts in its wake").BeatingHeart(x: 240f).BeatingHeart(x: 90f, after: 3f).Walkers(x: 160f, after: 3f);
+        stage.Bar(21).Wave("a wheel of light crosses the bow").One(kLightWheel, x: -10f, y: -60f).Drones(x: 60f, after: 2f).LightHearts(x: 90f);
+        stage.Bar(24).Wave("hearts in its wake").One(kHeart, x: 240f).One(kHeart, x: 90f, after: 3f).Walkers(x: 160f, after: 3f);
         stage.Bar(26).Wave("garlands between two wakes: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 29, TrueChapter3Moods.White, Chapter3Views.Along);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("one on the left, and half a hull later one on the right").Overtake(kPort).Overtake(kStarboard, after: 18f)
-            .Walkers(x: 160f).BeatingHeart(x: 240f, after: 3f).LightHearts(x: 130f);
-        stage.Bar(32).Wave("drones in the free half").Drones(x: 230f).BeatingHeart(x: 180f, after: 2f).LightHearts(x: 110f);
+            .Walkers(x: 160f).One(kHeart, x: 240f, after: 3f).LightHearts(x: 130f);
+        stage.Bar(32).Wave("drones in the free half").Drones(x: 230f).One(kHeart, x: 180f, after: 2f).LightHearts(x: 110f);
         stage.Bar(34).Wave("now between the broadsides: boats come down there").Turners(x: 140f).Walkers(x: 150f, after: 2f);
-        stage.Bar(37).Wave("and drones, both ways").Mirror(static side => side.Drones(x: 130f)).BeatingHeart(x: 160f, after: 2f);
-        stage.Bar(39).Wave("walkers ahead of both bows").Walkers(x: 130f).BeatingHeart(x: 160f, after: 4f).LightHearts(x: 120f);
-        stage.Bar(42).Wave("behind the first ship is water again").One(GmEnemyType.kB01, x: 70f).One(GmEnemyType.kA20, x: 110f, after: 4f);
-        stage.Bar(45).Wave("a mill in the wake of all ships").One(GmEnemyType.kH00, x: 160f, y: -120f);
-        stage.Bar(47).Wave("a red one ends it").RedLantern(x: 160f);
+        stage.Bar(37).Wave("and drones, both ways").Mirror(static side => side.Drones(x: 130f)).One(kHeart, x: 160f, after: 2f);
+        stage.Bar(39).Wave("walkers ahead of both bows").Walkers(x: 130f).One(kHeart, x: 160f, after: 4f).LightHearts(x: 120f);
+        stage.Bar(42).Wave("behind the first ship is water again").One(kGunship, x: 70f).One(kWeaver, x: 110f, after: 4f);
+        stage.Bar(45).Wave("a mill in the wake of all ships").One(kMill, x: 160f, y: -120f);
+        stage.Bar(47).Wave("a red one ends it").One(kRedOne, x: 160f);
         stage.Bar(50).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }

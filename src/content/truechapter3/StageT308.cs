@@ -1,6 +1,7 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -21,17 +22,17 @@ internal static class StageT308
         stage.ScrollSpeed(3f);
         stage.Bar(1).Banner();
         stage.Wave("the first bow in the middle: left of it or right?").Ship(kMiddle)
-            .Mirror(static side => side.BeatingHeart(x: 50f)).LightHearts(x: 90f, after: 5f);
+            .Mirror(static side => side.One(kHeart, x: 50f)).LightHearts(x: 90f, after: 5f);
         stage.Bar(4).Wave("cutters cross before its bow").Cutters(y: 90f).LightHearts(x: 60f);
         stage.Bar(6).Wave("fans at both walls: where you are is as good as there").Mirror(static side => side.Walkers(x: 24f)).LightHearts(x: 90f, after: 2f);
-        stage.Bar(8).Wave("boats along the hull: worth a bomb").Mirror(static side => side.Drones(x: 60f)).BeatingHeart(x: 270f, after: 3f).LightHearts(x: 70f, after: 1f);
-        stage.Bar(10).Wave("double rings astern").One(GmEnemyType.kA20, x: 250f).Walkers(x: 50f, after: 3f).LightHearts(x: 90f, after: 2f);
+        stage.Bar(8).Wave("boats along the hull: worth a bomb").Mirror(static side => side.Drones(x: 60f)).One(kHeart, x: 270f, after: 3f).LightHearts(x: 70f, after: 1f);
+        stage.Bar(10).Wave("double rings astern").One(kWeaver, x: 250f).Walkers(x: 50f, after: 3f).LightHearts(x: 90f, after: 2f);
 
         stage.Bar(12).Wave("two columns now: between them, or outside?").Ship(kPort).Ship(kStarboard, after: 18f);
-        stage.Bar(15).Wave("cutters, lower").Cutters(y: 150f).BeatingHeart(x: 160f).LightHearts(x: 130f, after: 4f);
-        stage.Bar(17).Wave("walkers between the bows").Walkers(x: 150f).BeatingHeart(x: 160f, after: 4f).LightHearts(x: 120f, after: 2f);
-        stage.Bar(20).Wave("boats fill the lane").Mirror(static side => side.Drones(x: 130f)).BeatingHeart(x: 140f, after: 3f).LightHearts(x: 130f, after: 1f);
-        stage.Bar(23).Wave("a gunship in the second wake").One(GmEnemyType.kB01, x: 80f).BeatingHeart(x: 160f, after: 3f);
+        stage.Bar(15).Wave("cutters, lower").Cutters(y: 150f).One(kHeart, x: 160f).LightHearts(x: 130f, after: 4f);
+        stage.Bar(17).Wave("walkers between the bows").Walkers(x: 150f).One(kHeart, x: 160f, after: 4f).LightHearts(x: 120f, after: 2f);
+        stage.Bar(20).Wave("boats fill the lane").Mirror(static side => side.Drones(x: 130f)).One(kHeart, x: 140f, after: 3f).LightHearts(x: 130f, after: 1f);
+        stage.Bar(23).Wave("a gunship in the second wake").One(kGunship, x: 80f).One(kHeart, x: 160f, after: 3f);
         stage.Bar(25).Wave("garlands astern: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -41,10 +42,10 @@ internal static class StageT308
         stage.Bar(31).Wave("the gap between them is mined").One(GmEnemyType.kOI05, x: kMiddle, y: -60f).LightHearts(x: 130f, after: 2f);
         stage.Bar(33).Wave("cutters before both bows").Cutters(y: 80f).LightHearts(x: 120f);
         stage.Bar(35).Wave("boats down the gap").Mirror(static side => side.Drones(x: 130f)).Walkers(x: 150f, after: 3f).LightHearts(x: 90f, after: 2f);
-        stage.Bar(38).Wave("the rearguard: a wheel of light").One(GmEnemyType.kH01, x: -10f, y: -60f).BeatingHeart(x: 230f, after: 3f).LightHearts(x: 60f, after: 1f);
-        stage.Bar(40).Wave("and gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 60f));
+        stage.Bar(38).Wave("the rearguard: a wheel of light").One(kLightWheel, x: -10f, y: -60f).One(kHeart, x: 230f, after: 3f).LightHearts(x: 60f, after: 1f);
+        stage.Bar(40).Wave("and gunships").Mirror(static side => side.One(kGunship, x: 60f));
         stage.Bar(42).Wave("the last boats").Drones(x: 150f).Walkers(x: 230f, after: 1f).LightHearts(x: 120f, after: 2f);
-        stage.Bar(44).Wave("a red one ends it").RedLantern(x: kMiddle);
+        stage.Bar(44).Wave("a red one ends it").One(kRedOne, x: kMiddle);
         stage.Bar(47).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }

@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,19 +24,19 @@ internal static class StageT309
     {
         stage.ScrollSpeed(2f);
         stage.Bar(1).Banner();
-        stage.Wave("its pilots").Mirror(static side => side.BeatingHeart(x: 70f)).Walkers(x: 50f, after: 3f);
+        stage.Wave("its pilots").Mirror(static side => side.One(kHeart, x: 70f)).Walkers(x: 50f, after: 3f);
         stage.Bar(3).Wave("the flagship rises under you: leave the middle").One(
             GmEnemyType.kGD02, x: 160f, y: 740f, orders: GmEmySpec_GD.Sail(heading: 0f, speed: 0.5f));
         stage.Bar(4).Wave("pieces fall on both sides of it: split them early").Splitters(x: 40f, y: 60f);
-        stage.Bar(6).Wave("walkers over its bow").Walkers(x: 260f).BeatingHeart(x: 50f, after: 3f).LightHearts(x: 80f, after: 1f);
-        stage.Bar(8).Wave("a red one beside the deck: wait until the sky is full").RedLantern(x: 50f).Bearer(x: 250f, after: 3f);
+        stage.Bar(6).Wave("walkers over its bow").Walkers(x: 260f).One(kHeart, x: 50f, after: 3f).LightHearts(x: 80f, after: 1f);
+        stage.Bar(8).Wave("a red one beside the deck: wait until the sky is full").One(kRedOne, x: 50f).Bearer(x: 250f, after: 3f);
         stage.Bar(10).Wave("boats: worth a bomb").Mirror(static side => side.Drones(x: 80f)).LightHearts(x: 40f, after: 2f);
-        stage.Bar(12).Wave("double rings under the stern").One(GmEnemyType.kA20, x: 60f)
+        stage.Bar(12).Wave("double rings under the stern").One(kWeaver, x: 60f)
             .Splitters(x: 120f, y: 50f, after: 2f);
-        stage.Bar(15).Wave("the other red one").RedLantern(x: 270f).Bearer(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
+        stage.Bar(15).Wave("the other red one").One(kRedOne, x: 270f).Bearer(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
         stage.Bar(17).Wave("pieces in its wake, and a gunship with a bomb").Splitters(x: 70f, y: 80f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 160f);
-        stage.Bar(20).Wave("a red one over what is left").RedLantern(x: 160f).LightHearts(x: 60f);
+            .Bearer(kGunship, x: 160f);
+        stage.Bar(20).Wave("a red one over what is left").One(kRedOne, x: 160f).LightHearts(x: 60f);
         stage.Bar(23).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
         stage.Wave("garlands in its wake: breathe").Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -49,22 +50,22 @@ internal static class StageT309
         TrueChapter3Moods.Halo.Write(stage.Bar(1), over: StageScore.kBar);
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         Chapter3Views.Through.Write(stage, over: 2f * StageScore.kBar);
-        stage.Wave("the keel is guarded").Mirror(static side => side.BeatingHeart(x: 50f));
+        stage.Wave("the keel is guarded").Mirror(static side => side.One(kHeart, x: 50f));
         TrueChapter3Moods.Halo.Accent(stage.Bar(2));
         stage.Wave("two reactors: their polygons overlap, fly out by a corner").Reactor(x: 80f, y: 150f).Reactor(x: 240f, y: 110f, after: 8f);
         stage.Bar(5).Wave("blocks that hold time: break one when the sky is full")
             .Mirror(static side => side.One(GmEnemyType.kOG02, x: 40f, y: 280f));
         stage.Bar(7).Wave("pieces between the corners").Splitters(x: 50f, y: 60f).Bearer(x: 150f, after: 2f);
         stage.Bar(10).CollectItems(); // they would lie there, for the ground stands still
-        stage.Wave("a red one over both").RedLantern(x: 160f).LightHearts(x: 60f);
-        stage.Bar(12).Wave("boats around them").Mirror(static side => side.Drones(x: 40f)).BeatingHeart(x: 160f, after: 2f);
+        stage.Wave("a red one over both").One(kRedOne, x: 160f).LightHearts(x: 60f);
+        stage.Bar(12).Wave("boats around them").Mirror(static side => side.Drones(x: 40f)).One(kHeart, x: 160f, after: 2f);
         stage.Bar(14).WaitUntilClear(atMost: kPatience);
 
         stage.CollectItems();
         stage.Wave("a third wakes where the keel ends").Reactor(x: 160f, y: 130f);
         stage.Bar(16).Wave("pieces around it").Splitters(x: 40f, y: 80f)
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).One(GmEnemyType.kB01, x: 60f, after: 2f);
-        stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.RedLantern(x: 40f)).LightHearts(x: 90f);
+            .Bearer(kGunship, x: 60f, after: 2f);
+        stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.One(kRedOne, x: 40f)).LightHearts(x: 90f);
         stage.Bar(22).Wave("the last pieces").Splitters(x: 90f, y: 60f);
         stage.Bar(24).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
@@ -76,23 +77,23 @@ internal static class StageT309
     [LevelScript(TrueChapter3Levels.kFolder + "stageT309_3")]
     public static void Stern(StageScore stage)
     {
-        stage.Bar(1).Wave("hearts before the stern").Mirror(static side => side.BeatingHeart(x: 50f));
+        stage.Bar(1).Wave("hearts before the stern").Mirror(static side => side.One(kHeart, x: 50f));
         Turn(stage, bar: 2, TrueChapter3Moods.Shade, Chapter3Views.Along);
         stage.Wave("the guard of the stern: lasers close from the outside in").One(GmEnemyType.kF04, x: 160f, y: -230f);
         stage.Bar(3).Wave("its escort falls to pieces").Mirror(static side => side.One(GmEnemyType.kA12, x: 40f, y: 70f));
         stage.Bar(5).Wave("tongs on one side of it, and a bomb on the other").One(GmEnemyType.kE06, x: 40f, y: -60f).Bearer(x: 280f);
-        stage.Bar(9).Wave("a red one for whoever still wants points").RedLantern(x: 60f).Splitters(x: 90f, y: 60f, after: 2f).Bearer(x: 260f);
+        stage.Bar(9).Wave("a red one for whoever still wants points").One(kRedOne, x: 60f).Splitters(x: 90f, y: 60f, after: 2f).Bearer(x: 260f);
         stage.Bar(12).Wave("boats that flee").Mirror(static side => side.Drones(x: 40f));
-        stage.Bar(14).Wave("and another").RedLantern(x: 260f).Splitters(x: 50f, y: 90f, after: 2f);
+        stage.Bar(14).Wave("and another").One(kRedOne, x: 260f).Splitters(x: 50f, y: 90f, after: 2f);
         stage.Bar(17).WaitUntilClear();
 
         TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(18));
         stage.Wave("behind the stern is the sun again, and all who flew in the shade")
-            .Splitters(x: 40f, y: 60f).One(GmEnemyType.kH00, x: 160f, y: -130f);
-        stage.Bar(21).Wave("pieces under the mill").Splitters(x: 80f, y: 100f).BeatingHeart(x: 40f).Bearer(x: 280f);
+            .Splitters(x: 40f, y: 60f).One(kMill, x: 160f, y: -130f);
+        stage.Bar(21).Wave("pieces under the mill").Splitters(x: 80f, y: 100f).One(kHeart, x: 40f).Bearer(x: 280f);
         stage.Bar(24).Wave("three red ones, and a sky to break with them")
-            .RedLantern(x: 160f).Mirror(static side => side.RedLantern(x: 60f, after: 4f)).Splitters(x: 110f, y: 60f);
+            .One(kRedOne, x: 160f).Mirror(static side => side.One(kRedOne, x: 60f, after: 4f)).Splitters(x: 110f, y: 60f);
         stage.Bar(28).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
         stage.Bar(29).End();

@@ -1,10 +1,11 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 using static Quorvane.Content.TrueChapter3Waves;
 
 namespace Quorvane.Content;
 
 /// <summary>
-/// The heart of the belt is awake, and so are its walls: their doors move. Then come blocks and drones, then fire alone, then
+/// The core of the belt is awake, and so are its walls: their doors move. Then come blocks and drones, then fire alone, then
 /// one breath in the dark.
 /// </summary>
 internal static class StageT310
@@ -29,11 +30,11 @@ internal static class StageT310
     {
         TrueChapter3Moods.Shade.Accent(stage.Bar(1));
         stage.Wave("a wall with its door on the left; on the bar it is on the right").Wall(doorColumn: 0, slideTo: 270f);
-        stage.Wave("those behind it").Walkers(x: 220f, after: 2f).BeatingHeart(x: 60f, after: 4f);
-        stage.Bar(4).Wave("from right to left").Wall(doorColumn: 4, slideTo: 90f).One(GmEnemyType.kB01, x: 90f, after: 2f)
+        stage.Wave("those behind it").Walkers(x: 220f, after: 2f).One(kHeart, x: 60f, after: 4f);
+        stage.Bar(4).Wave("from right to left").Wall(doorColumn: 4, slideTo: 90f).One(kGunship, x: 90f, after: 2f)
             .Splitters(x: 130f, y: 50f, after: 3f);
-        stage.Bar(6).Wave("pieces through the door, and double rings").Splitters(x: 40f, y: 60f).One(GmEnemyType.kA20, x: 160f, after: 2f);
-        stage.Bar(8).Wave("a red one in the door: let the sky fill first").RedLantern(x: 160f).LightHearts(x: 60f);
+        stage.Bar(6).Wave("pieces through the door, and double rings").Splitters(x: 40f, y: 60f).One(kWeaver, x: 160f, after: 2f);
+        stage.Bar(8).Wave("a red one in the door: let the sky fill first").One(kRedOne, x: 160f).LightHearts(x: 60f);
         stage.Bar(10).End();
     }
 
@@ -42,12 +43,12 @@ internal static class StageT310
     {
         stage.Bar(1).Wave("two walls that move against each other: their doors meet once")
             .Wall(doorColumn: 0, slideTo: 270f).Wall(doorColumn: 4, slideTo: 90f, after: 3f)
-            .Mirror(static side => side.BeatingHeart(x: 100f, after: 2f));
+            .Mirror(static side => side.One(kHeart, x: 100f, after: 2f));
         stage.Bar(3).Wave("walkers look through both, and one brings a bomb").Walkers(x: 40f).Bearer(x: 270f, after: 4f);
         stage.Bar(5).Wave("once more, the other way").Wall(doorColumn: 4, slideTo: 90f).Wall(doorColumn: 0, slideTo: 270f, after: 3f);
-        stage.Wave("a wheel of light rolls over the doors").One(GmEnemyType.kH01, x: -10f, y: -60f, after: 2f);
+        stage.Wave("a wheel of light rolls over the doors").One(kLightWheel, x: -10f, y: -60f, after: 2f);
         stage.Bar(7).Wave("pieces between the walls").Splitters(x: 60f, y: 80f).Walkers(x: 150f, after: 3f);
-        stage.Bar(9).Wave("red ones at both ends").Mirror(static side => side.RedLantern(x: 40f)).LightHearts(x: 110f);
+        stage.Bar(9).Wave("red ones at both ends").Mirror(static side => side.One(kRedOne, x: 40f)).LightHearts(x: 110f);
         stage.Bar(11).End();
     }
 
@@ -55,16 +56,16 @@ internal static class StageT310
     public static void BlocksAndDrones(StageScore stage)
     {
         TrueChapter3Moods.Halo.Write(stage, over: StageScore.kBar);
-        stage.Bar(1).Wave("a wall that hangs on its heart, and nests beside it")
+        stage.Bar(1).Wave("a wall that hangs on its hub, and nests beside it")
             .One(GmEnemyType.kOJ01, x: 160f, y: -120f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: 0.6f))
             .Mirror(static side => side.One(GmEnemyType.kH04, x: 40f, after: 2f));
-        stage.Bar(3).Wave("drones over the blocks: worth a bomb").Mirror(static side => side.Drones(x: 80f)).BeatingHeart(x: 160f, after: 2f)
+        stage.Bar(3).Wave("drones over the blocks: worth a bomb").Mirror(static side => side.Drones(x: 80f)).One(kHeart, x: 160f, after: 2f)
             .Splitters(x: 50f, y: 60f, after: 4f);
-        stage.Bar(5).Wave("two hearts, and a nest between").One(GmEnemyType.kH04, x: 160f)
+        stage.Bar(5).Wave("two hubs, and a nest between").One(GmEnemyType.kH04, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -0.6f)));
         stage.Bar(7).Wave("a bomb in the last gap").Bearer(x: 160f).Mirror(static side => side.Drones(x: 130f, after: 2f));
         stage.Bar(9).Wave("pieces, and more of their nests").Splitters(x: 40f, y: 60f).One(GmEnemyType.kH04, x: 160f, after: 1f);
-        stage.Bar(11).Wave("a red one takes what they have fired").RedLantern(x: 90f).LightHearts(x: 60f);
+        stage.Bar(11).Wave("a red one takes what they have fired").One(kRedOne, x: 90f).LightHearts(x: 60f);
         stage.Bar(13).End();
     }
 
@@ -74,12 +75,12 @@ internal static class StageT310
         TrueChapter3Moods.Brass.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
-        stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(GmEnemyType.kH00, x: 60f, y: -120f));
-        stage.Bar(3).Wave("hearts between the arms").BeatingHeart(x: 160f).BeatingHeart(x: 160f, y: -90f, after: 4f);
-        stage.Bar(5).Wave("gunships").Mirror(static side => side.One(GmEnemyType.kB01, x: 110f)).Splitters(x: 60f, y: 110f, after: 3f);
+        stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(kMill, x: 60f, y: -120f));
+        stage.Bar(3).Wave("hearts between the arms").One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f);
+        stage.Bar(5).Wave("gunships").Mirror(static side => side.One(kGunship, x: 110f)).Splitters(x: 60f, y: 110f, after: 3f);
         stage.Bar(7).Wave("pieces between them").Splitters(x: 40f, y: 60f).Splitters(x: 100f, y: 90f, after: 6f);
         stage.Bar(9).Wave("red ones: what hangs in the air is yours")
-            .With(GmEmyCreateSpecFlag.kCreateBombItem).Mirror(static side => side.RedLantern(x: 70f));
+            .Mirror(static side => side.Bearer(kRedOne, x: 70f));
         stage.Bar(12).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
@@ -100,11 +101,11 @@ internal static class StageT310
     public static void Fight(StageScore stage)
     {
         stage.Shadow(false);
-        stage.Wave("the heart: its blocks, its guards, then the balls about it").One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
+        stage.Wave("the core: its blocks, its guards, then the balls about it").One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
         stage.Bar(2).Wave("its blocks are silent, but their keepers are not").Mirror(static side => side.Walkers(x: 30f));
-        stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).BeatingHeart(x: 160f, after: 2f);
-        stage.Bar(6).Wave("pieces, and red ones at the walls").Splitters(x: 40f, y: 60f).Mirror(static side => side.RedLantern(x: 40f, after: 6f));
-        stage.Bar(10).Wave("the last that split").Splitters(x: 60f, y: 90f).RedLantern(x: 160f, after: 6f);
+        stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).One(kHeart, x: 160f, after: 2f);
+        stage.Bar(6).Wave("pieces, and red ones at the walls").Splitters(x: 40f, y: 60f).Mirror(static side => side.One(kRedOne, x: 40f, after: 6f));
+        stage.Bar(10).Wave("the last that split").Splitters(x: 60f, y: 90f).One(kRedOne, x: 160f, after: 6f);
         stage.Bar(12).WaitUntilClear();
     }
 

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -17,11 +18,11 @@ internal static class TrueChapter3Waves
 
     /// <summary>They walk with their fans, one behind the other.</summary>
     public static EnemyWave Walkers(this EnemyWave wave, float x, float y = 50f, float after = 0f) => wave.Row(
-        GmEnemyType.kA18, (x, y), (x + 20f, y + 70f), count: By(3, 3, 2, 2, 2), everyBeats: 1.5f, after);
+        kScout, (x, y), (x + 20f, y + 70f), count: By(3, 3, 2, 2, 2), everyBeats: 1.5f, after);
 
     /// <summary>A pair of hearts where novices and beginners would find an empty sky.</summary>
     public static EnemyWave LightHearts(this EnemyWave wave, float x, float after = 0f) =>
-        wave.Until(ApDifficulty.kEasy, more => more.Mirror(side => side.BeatingHeart(x, after: after)));
+        wave.Until(ApDifficulty.kEasy, more => more.Mirror(side => side.One(kHeart, x, after: after)));
 
     /// <summary>Drones in bows: harmless, and many.</summary>
     public static EnemyWave Drones(this EnemyWave wave, float x, int count = 12, float after = 0f) => wave.Stream(

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -19,19 +20,19 @@ internal static class StageT401
         TrueChapter4Settings.MoveLand(stage, up: 6f);
         stage.Bar(1).Banner();
         stage.Wave("scouts over long shadows: two heights")
-            .One(GmEnemyType.kA02, x: 90f, y: 60f)
-            .One(GmEnemyType.kA18, x: 240f, y: 100f, after: 2f);
+            .One(kSentry, x: 90f, y: 60f)
+            .One(kScout, x: 240f, y: 100f, after: 2f);
         Coil(stage.Bar(3), "two ribbons from two sides: be between them before they meet", left: 60f, right: 250f);
         stage.Bar(7).Wave("a wheel at the edge: shoot it there, and it spins outward")
             .One(GmEnemyType.kL01, x: kEdge)
             .Mirrored(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 5f));
         stage.Bar(9).Wave("the escort flies through the coil")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
-            .One(GmEnemyType.kA18, x: 230f, y: 80f, after: 4f);
+            .One(kScout, x: 230f, y: 80f, after: 4f);
         Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 90f, right: 230f);
         stage.Bar(16).Wave("hearts in the open coil")
-            .One(GmEnemyType.kA21, x: 50f)
-            .One(GmEnemyType.kA21, x: 270f, after: 5f);
+            .One(kHeart, x: 50f)
+            .One(kHeart, x: 270f, after: 5f);
 
         TrueChapter4Moods.WhiteSky.Write(stage.Bar(19), over: StageScore.kBar);
         stage.Wave("the sun goes behind the white: breathe, and gather")
@@ -45,8 +46,8 @@ internal static class StageT401
             .One(GmEnemyType.kE00, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kE01, x: -90f, y: 30f, after: 4f));
         stage.Bar(27).Wave("a red one between rings that stand: spare it until the coil is shut")
-            .One(GmEnemyType.kA20, x: 90f)
-            .One(GmEnemyType.kA10, x: 230f, after: 4f);
+            .One(kWeaver, x: 90f)
+            .One(kRedOne, x: 230f, after: 4f);
 
         Coil(stage.Bar(30), "the coil is as wide as the sky", left: 50f, right: 270f);
         stage.Bar(33).Wave("a wheel in its eye: end it before it is low").One(GmEnemyType.kL01, x: 160f);

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -18,25 +19,25 @@ internal static class StageT402
         TrueChapter4Moods.Wind.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("a pair overtakes at the edges: see what it leaves ahead")
-            .One(GmEnemyType.kA18, x: 160f, y: 60f)
+            .One(kScout, x: 160f, y: 60f)
             .Mirror(static side => side.Overtake(x: 40f, way: 380f, after: 1f));
         stage.Bar(4).Wave("hearts over the waiting shots")
-            .One(GmEnemyType.kA20, x: 110f)
-            .One(GmEnemyType.kA21, x: 220f, after: 2f);
+            .One(kWeaver, x: 110f)
+            .One(kHeart, x: 220f, after: 2f);
         Wedge(stage.Bar(6), "a whole wedge: its tip is where the ship flies");
         stage.Bar(8).Wave("rings come to rest over the carpet")
-            .One(GmEnemyType.kA20, x: 230f)
+            .One(kWeaver, x: 230f)
             .Bows();
         stage.Bar(10).Wave("a gun carrier holds the lane between them")
             .One(GmEnemyType.kM00, x: 160f, y: -150f)
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 70f, after: 4f));
+            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 4f));
         stage.Bar(13).Wave("one flank passes, then the other")
             .Flank()
             .Mirrored(static side => side.Flank(after: 5f))
-            .One(GmEnemyType.kA20, x: 90f, after: 3f);
-        stage.Bar(16).Wave("scouts ahead, a flank behind")
-            .One(GmEnemyType.kA20, x: 200f)
-            .One(GmEnemyType.kA20, x: 100f, after: 3f)
+            .One(kWeaver, x: 90f, after: 3f);
+        stage.Bar(16).Wave("weavers ahead, a flank behind")
+            .One(kWeaver, x: 200f)
+            .One(kWeaver, x: 100f, after: 3f)
             .Flank(after: 3f);
 
         TurnWind(stage.Bar(19));
@@ -54,7 +55,7 @@ internal static class StageT402
             .From(ApDifficulty.kHard, static more => more.Flank(after: 6f).Mirrored(static side => side.Flank(after: 9f)));
         stage.Bar(41).Wave("the rear guard")
             .Mirror(static side => side.Overtake(x: 40f, way: 420f))
-            .One(GmEnemyType.kA20, x: 160f, after: 3f);
+            .One(kWeaver, x: 160f, after: 3f);
         stage.Bar(44).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(45).End();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -22,19 +23,19 @@ internal static class StageT403
         stage.Bar(1).Banner();
         stage.Wave("flares on both walls: stand between the arms of two crosses")
             .Walls(y: 150f, after: 1f);
-        stage.Bar(3).Wave("a gunship looks over the wall").One(GmEnemyType.kB01, x: 160f, y: -60f);
+        stage.Bar(3).Wave("a gunship looks over the wall").One(kGunship, x: 160f, y: -60f);
         stage.Bar(5).Wave("flares in the yard: a shelter is worth most when the air is full")
             .Across(y: 130f)
-            .Sentry(x: 250f, y: 90f, after: 3f);
-        stage.Bar(7).Wave("scouts at two heights")
-            .One(GmEnemyType.kA20, x: 90f)
+            .Outpost(x: 250f, y: 90f, after: 3f);
+        stage.Bar(7).Wave("weavers at two heights")
+            .One(kWeaver, x: 90f)
             .Bearer(x: 230f, after: 2f);
         stage.Bar(9).Wave("both walls again, and who keeps them")
             .Walls(y: 220f)
-            .Mirror(static side => side.Sentry(x: 50f, y: 70f, after: 2f));
+            .Mirror(static side => side.Outpost(x: 50f, y: 70f, after: 2f));
         stage.Bar(11).Wave("two gunships, one behind the other")
-            .One(GmEnemyType.kB01, x: 90f, y: -50f)
-            .One(GmEnemyType.kB01, x: 230f, y: -90f, after: 4f)
+            .One(kGunship, x: 90f, y: -50f)
+            .One(kGunship, x: 230f, y: -90f, after: 4f)
             .Across(y: 190f, after: 6f);
 
         Breach(stage.Bar(15));
@@ -43,13 +44,13 @@ internal static class StageT403
             .Mirror(static side => side.One(GmEnemyType.kE04, x: 90f, y: 10f, orders: E04.LayCarpet(speed: 1f, stay: 90f)));
         stage.Bar(19).Wave("flares close the gaps")
             .Walls(y: 180f)
-            .Mirror(static side => side.Sentry(x: 60f, y: 110f));
+            .Mirror(static side => side.Outpost(x: 60f, y: 110f));
         stage.Bar(21).Wave("a carrier over the yard, crosses below it")
             .One(GmEnemyType.kM00, x: 160f, y: -150f)
             .Across(y: 240f, after: 5f)
             .Bearer(x: 50f, after: 3f);
         stage.Bar(24).Wave("the last gunships")
-            .Mirror(static side => side.One(GmEnemyType.kB01, x: 80f, y: -50f))
+            .Mirror(static side => side.One(kGunship, x: 80f, y: -50f))
             .Across(y: 170f, after: 5f);
         stage.Bar(28).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
@@ -65,9 +66,9 @@ internal static class StageT403
         stage.Bar(3).ScrollSpeed(0f, over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage);
         stage.Wave("flares over the wall").Walls(y: 260f);
-        stage.Bar(8).Wave("scouts from the keep").One(GmEnemyType.kA18, x: 40f, y: 90f).Bearer(x: 280f);
+        stage.Bar(8).Wave("scouts from the keep").One(kScout, x: 40f, y: 90f).Bearer(x: 280f);
         stage.Bar(12).Wave("flares again").Walls(y: 300f);
-        stage.Bar(16).Wave("the last of its guard").Mirror(static side => side.Sentry(x: 50f, y: 210f));
+        stage.Bar(16).Wave("the last of its guard").Mirror(static side => side.Outpost(x: 50f, y: 210f));
         stage.Bar(18).WaitUntilGone(kKeep);
         stage.CollectItems();
         stage.Bar(20).End();

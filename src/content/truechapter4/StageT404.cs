@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -14,8 +15,8 @@ internal static class StageT404
         TrueChapter4Settings.MoveLand(stage, up: -3f);
         stage.Bar(1).Banner();
         stage.Wave("two scouts count in")
-            .One(GmEnemyType.kA18, x: 100f, y: 80f)
-            .One(GmEnemyType.kA18, x: 220f, y: 80f, after: 2f);
+            .One(kScout, x: 100f, y: 80f)
+            .One(kScout, x: 220f, y: 80f, after: 2f);
         Round(stage, fromBar: 2, barsApart: 3);
         Round(stage, fromBar: 11, barsApart: 2, isOtherWay: true);
 
@@ -26,7 +27,7 @@ internal static class StageT404
         Round(stage, fromBar: 19, barsApart: 2);
         Round(stage, fromBar: 25, barsApart: 2, isOtherWay: true);
         stage.Bar(32).Wave("red ones close the count: keep them for the fullest bar")
-            .Mirror(static side => side.One(GmEnemyType.kA10, x: 60f)).Bearer(x: 160f);
+            .Mirror(static side => side.One(kRedOne, x: 60f)).Bearer(x: 160f);
         Round(stage, fromBar: 33, barsApart: 1);
         Round(stage, fromBar: 39, barsApart: 1, isOtherWay: true);
         stage.Bar(45).WaitUntilClear(atMost: 6f * StageScore.kBar);

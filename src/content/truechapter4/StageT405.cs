@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -21,7 +22,7 @@ internal static class StageT405
         Three(stage, "three at once: the one that falls first comes back first", left: 60f, right: 260f, y: 0f);
         stage.Bar(6).Wave("heavy blocks hold the places where they fell")
             .Row(GmEnemyType.kOM01, (60f, -50f), (260f, -50f), count: 3)
-            .One(GmEnemyType.kA20, x: 110f, after: 2f);
+            .One(kWeaver, x: 110f, after: 2f);
         Three(stage.Bar(9), "three more, closer together: one blow for all", left: 110f, right: 210f, y: -20f);
         stage.Bar(13).Wave("an escort presses toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
@@ -35,8 +36,8 @@ internal static class StageT405
             .Mirror(static side => side.Garland(x: 110f, count: 8));
         Three(stage.Bar(22), "three over the edge", left: 40f, right: 200f, y: 10f);
         stage.Bar(25).Wave("scouts hold the free side")
-            .One(GmEnemyType.kA18, x: 270f, y: 80f)
-            .One(GmEnemyType.kA20, x: 230f, after: 3f);
+            .One(kScout, x: 270f, y: 80f)
+            .One(kWeaver, x: 230f, after: 3f);
         Three(stage.Bar(28), "and the other three, before the first are gone", left: 120f, right: 280f, y: -10f);
         stage.Bar(31).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
@@ -54,8 +55,8 @@ internal static class StageT405
             .One(GmEnemyType.kF05, x: 160f, y: -240f);
         stage.Wave("the three fall before it can be hit")
             .Row(GmEnemyType.kE05, (60f, 10f), (260f, -20f), count: 3, everyBeats: 1f)
-            .One(GmEnemyType.kA02, x: 100f, y: 90f)
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 70f, after: 4f));
+            .One(kSentry, x: 100f, y: 90f)
+            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 4f));
         stage.Bar(7).Wave("a bomb for them").Bearer(x: 270f);
         stage.Bar(8).Wave("two return beside it").Mirror(static side => side.One(GmEnemyType.kE05, x: 50f, after: 1f));
         stage.Bar(11).Wave("drones under the ribs").Swarm(rows: 4);
@@ -71,6 +72,6 @@ internal static class StageT405
 
     private static void Three(StageScore stage, string idea, float left, float right, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kE05, (left, y), (right, y), count: 3, everyBeats: By(1f, 1f, 0.5f, 0.5f, 0f))
-        .One(GmEnemyType.kA18, x: 320f - left, y: 70f, after: 1f)
-        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA20, x: (left + right) / 2f, after: 5f));
+        .One(kScout, x: 320f - left, y: 70f, after: 1f)
+        .From(ApDifficulty.kNormal, more => more.One(kWeaver, x: (left + right) / 2f, after: 5f));
 }

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -22,10 +23,10 @@ internal static class StageT406
         stage.Bar(1).Banner();
         stage.Wave("a blind in the mist: its slats have one door").Post(x: 160f, BarDoor.kMiddle, y: 40f);
         stage.Bar(3).Wave("the next one opens at the left").Post(x: 230f, BarDoor.kLeft);
-        stage.Bar(4).Wave("scouts aim through the slats")
-            .One(GmEnemyType.kA02, x: 90f, y: 40f);
+        stage.Bar(4).Wave("sentries aim through the slats")
+            .One(kSentry, x: 90f, y: 40f);
         stage.Bar(6).Wave("and at the right: start early").Post(x: 80f, BarDoor.kRight);
-        stage.Bar(8).Wave("a heart in the door").One(GmEnemyType.kA21, x: 250f).One(GmEnemyType.kA20, x: 120f, after: 2f);
+        stage.Bar(8).Wave("a heart in the door").One(kHeart, x: 250f).One(kWeaver, x: 120f, after: 2f);
         stage.Bar(10).Wave("two blinds, two doors: see both before you leave the first")
             .Post(x: 60f, BarDoor.kMiddle)
             .Post(x: 260f, BarDoor.kLeft, after: 10f);
@@ -41,9 +42,9 @@ internal static class StageT406
             .Post(x: 60f, BarDoor.kRight, after: 10f)
             .From(ApDifficulty.kHard, static more => more.Post(x: 260f, BarDoor.kMiddle, after: 18f));
         stage.Bar(27).Wave("scouts over the stair")
-            .Mirror(static side => side.One(GmEnemyType.kA18, x: 50f, y: 70f, after: 1f));
+            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 1f));
         stage.Bar(30).Wave("a red one: keep it for a door that you cannot reach")
-            .One(GmEnemyType.kA10, x: 160f)
+            .One(kRedOne, x: 160f)
             .Post(x: 240f, BarDoor.kLeft, after: 2f);
         stage.Bar(33).Wave("whips from both sides")
             .Whip()

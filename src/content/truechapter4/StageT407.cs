@@ -1,11 +1,12 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
 /// <summary>
-/// Mills come down the slope, faster the longer they live. Fly up to them, and end each where it still turns slowly.
+/// Windmills come down the slope, faster the longer they live. Fly up to them, and end each where it still turns slowly.
 /// </summary>
 internal static class StageT407
 {
@@ -14,24 +15,24 @@ internal static class StageT407
     {
         TrueChapter4Moods.Harvest.Write(stage);
         stage.Bar(1).Banner();
-        stage.Wave("one mill: go up to it, before it rolls").Mill(x: 160f);
-        stage.Bar(3).Wave("left and right, half a bar apart").Mill(x: 70f).Mill(x: 250f, after: 3f);
-        stage.Bar(5).Wave("a scout stands between them").One(GmEnemyType.kA20, x: 160f).Mill(x: 260f, after: 6f);
-        stage.Bar(8).Wave("a row of mills: begin at one end").Slope(fromLeft: true);
+        stage.Wave("one windmill: go up to it, before it rolls").Windmill(x: 160f);
+        stage.Bar(3).Wave("left and right, half a bar apart").Windmill(x: 70f).Windmill(x: 250f, after: 3f);
+        stage.Bar(5).Wave("a weaver stands between them").One(kWeaver, x: 160f).Windmill(x: 260f, after: 6f);
+        stage.Bar(8).Wave("a row of windmills: begin at one end").Slope(fromLeft: true);
         stage.Bar(11).Wave("sparks, where the ship must not stay")
             .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 6), everyBeats: 1f)
-            .Mill(x: 110f, after: 2f);
-        stage.Bar(13).Wave("the row from the other end, and a heart above").Slope(fromLeft: false)
+            .Windmill(x: 110f, after: 2f);
+        stage.Bar(13).Wave("the row from the other end, and a bomb above").Slope(fromLeft: false)
             .Bearer(x: 60f, after: 2f);
 
         Steepen(stage.Bar(17));
         stage.Wave("the slope gets steep: breathe").Mirror(static side => side.Garland(x: 110f, count: 8)).Bearer(x: 160f);
-        stage.Bar(19).Wave("mills in pairs").Mirror(static side => side.Mill(x: 90f)).Mill(x: 160f, after: 5f);
+        stage.Bar(19).Wave("windmills in pairs").Mirror(static side => side.Windmill(x: 90f)).Windmill(x: 160f, after: 5f);
         stage.Bar(22).Wave("a frigate in the last row: its lasers curve round the sails")
             .One(GmEnemyType.kJ02, x: 160f, y: -110f);
-        stage.Bar(24).Wave("mills before it").Slope(fromLeft: true);
-        stage.Bar(28).Wave("and behind it").Mill(x: 60f).Mill(x: 260f, after: 4f).Bearer(x: 160f, after: 2f);
-        stage.Bar(31).Wave("two frigates, and every mill between them")
+        stage.Bar(24).Wave("windmills before it").Slope(fromLeft: true);
+        stage.Bar(28).Wave("and behind it").Windmill(x: 60f).Windmill(x: 260f, after: 4f).Bearer(x: 160f, after: 2f);
+        stage.Bar(31).Wave("two frigates, and every windmill between them")
             .One(GmEnemyType.kJ02, x: 90f, y: -110f)
             .One(GmEnemyType.kJ02, x: 230f, y: -140f, after: 4f);
         stage.Bar(34).Wave("the whole field").Slope(fromLeft: false);
@@ -59,6 +60,6 @@ internal static class StageT407
         return wave.Row(GmEnemyType.kL02, (first, -60f), (last, -60f), count: By(2, 3, 3, 4, 3), everyBeats: By(2f, 2f, 2f, 2f, 3f), after);
     }
 
-    private static EnemyWave Mill(this EnemyWave wave, float x, float after = 0f) =>
+    private static EnemyWave Windmill(this EnemyWave wave, float x, float after = 0f) =>
         wave.One(GmEnemyType.kL02, x, y: -60f, after);
 }

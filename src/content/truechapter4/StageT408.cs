@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -24,12 +25,12 @@ internal static class StageT408
     {
         stage.Bar(1).Banner();
         stage.Wave("a full belt: open it where you stand, and go with the gap")
-            .One(GmEnemyType.kA18, x: 100f, y: 60f)
+            .One(kScout, x: 100f, y: 60f)
             .Belt(Chapter4Belts.kLower, speed: 1.2f, isFlying: true, after: 1f)
-            .One(GmEnemyType.kA20, x: 220f, after: 2f);
+            .One(kWeaver, x: 220f, after: 2f);
         stage.Bar(4).Wave("flowers behind it")
-            .One(GmEnemyType.kA03, x: 100f, orders: A03.Glide())
-            .One(GmEnemyType.kA21, x: 240f, after: 2f);
+            .One(kFlower, x: 100f, orders: A03.Glide())
+            .One(kHeart, x: 240f, after: 2f);
         stage.Bar(7).Wave("a carrier above a second belt, faster than the first")
             .One(GmEnemyType.kM01, x: -240f, y: 30f)
             .Belt(Chapter4Belts.kUpper, speed: 1.6f, blocks: 9, isFlying: true);
@@ -63,8 +64,8 @@ internal static class StageT408
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f));
         stage.Bar(44).Wave("the last pair, and a red one between them")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 50f))
-            .One(GmEnemyType.kA10, x: 160f, after: 4f)
-            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kA20, x: 50f, after: 2f));
+            .One(kRedOne, x: 160f, after: 4f)
+            .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 50f, after: 2f));
         stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(49).End();

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -26,27 +27,27 @@ internal static class StageT409
         TrueChapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("the wall comes down to the left: it is heavy, so go round")
-            .One(GmEnemyType.kA20, x: 230f)
+            .One(kWeaver, x: 230f)
             .Roll(x: 60f, after: 1f)
-            .Sentry(x: 90f, y: 70f, after: 3f)
+            .Outpost(x: 90f, y: 70f, after: 3f)
             .Split(y: 80f, after: 4f);
         stage.Bar(4).Wave("and to the right").Mirrored(static side => side.Roll(x: 60f))
-            .One(GmEnemyType.kB01, x: 110f, y: -60f, after: 1f)
-            .One(GmEnemyType.kA20, x: 60f, after: 4f)
+            .One(kGunship, x: 110f, y: -60f, after: 1f)
+            .One(kWeaver, x: 60f, after: 4f)
             .Split(y: 110f, after: 6f);
         stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
             .Split(y: 90f)
             .Bearer(x: 160f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
-            .One(GmEnemyType.kA20, x: 70f, after: 7f)
+            .One(kWeaver, x: 70f, after: 7f)
             .Split(y: 100f, after: 3f)
             .Split(y: 70f, after: 9f);
         stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
             .Bearer(x: 90f, after: 2f)
             .Split(y: 120f, after: 5f);
         stage.Bar(19).Wave("gunships where the gate was")
-            .Mirror(static side => side.One(GmEnemyType.kB01, x: 80f, y: -60f))
+            .Mirror(static side => side.One(kGunship, x: 80f, y: -60f))
             .Split(y: 110f, after: 4f);
         stage.Bar(23).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
@@ -63,11 +64,11 @@ internal static class StageT409
             .Mirror(static side => side.Garland(x: 60f, count: 6, width: 25f));
         stage.Bar(3).Wave("a clock with two hands: run before them")
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: GmEmySpec_GC.AtOnce())
-            .One(GmEnemyType.kA20, x: 50f, after: 6f)
+            .One(kWeaver, x: 50f, after: 6f)
             .Bearer(x: 270f, after: 6f);
         stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
         stage.Bar(10).Wave("and between the next strokes")
-            .Mirror(static side => side.Sentry(x: 44f, y: 230f))
+            .Mirror(static side => side.Outpost(x: 44f, y: 230f))
             .Split(y: 110f);
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
@@ -99,7 +100,7 @@ internal static class StageT409
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f)
-            .One(GmEnemyType.kA21, x: 50f, after: 5f);
+            .One(kHeart, x: 50f, after: 5f);
         stage.Bar(22).Wave("drones before its sweeps, and a bomb")
             .Bearer(x: 40f)
             .Swarm(rows: 3);

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -52,9 +53,9 @@ internal static class StageT502
             .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kD01, x: 160f, y: -130f, after: 8f));
         stage.Bar(35).Wave("and everybody else").Trickle(x: 30f).Hunters(x: 160f, after: 2f);
         stage.Bar(38).Wave("now strike").One(GmEnemyType.kOL00, x: 160f)
-            .One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())
+            .One(kFlower, x: 50f, orders: A03.Glide())
             .Gunners(from: 40f, to: 280f, after: 4f)
-            .Sentries(after: 8f);
+            .Scouts(after: 8f);
         stage.Bar(41).WaitUntilClear(atMost: 6f * StageScore.kBar);
         TrueChapter5Moods.Lake.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(1f, over: StageScore.kBar).CollectItems();

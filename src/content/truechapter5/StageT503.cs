@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -13,21 +14,21 @@ internal static class StageT503
     private const float kMiddle = 160f;
     private const float kGuardHeight = 130f;
 
-    /// <summary>The flower keeps the first watch. The other towers answer it, but only once each time.</summary>
+    /// <summary>The white flower keeps the first watch. The other towers answer it, but only once each time.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT503_1")]
     public static void FirstWatch(StageScore stage)
     {
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
-        stage.Bar(2).Wave("sentries below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f).Bearer(x: 250f, after: 4f);
+        stage.Bar(2).Wave("and whoever breaks below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f).Bearer(x: 250f, after: 4f);
         stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f);
-        stage.Bar(6).Wave("the flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
+        stage.Bar(6).Wave("the white flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
         for (int bar = 9; bar <= 17; bar += 4)
         {
             stage.Bar(bar).Wave("it opens, the others answer, and small ones break")
                 .Answer().Breakers(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
         }
-        stage.Bar(18).Wave("a red one takes the last petals").One(GmEnemyType.kA10, x: 70f);
+        stage.Bar(18).Wave("a red one takes the last petals").One(kRedOne, x: 70f);
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Toll(stage, hour: 1, TrueChapter5Moods.Shade, from: new Point3f(52f, 50f, 6f), bar: 21);
     }
@@ -37,7 +38,7 @@ internal static class StageT503
     public static void SecondWatch(StageScore stage)
     {
         stage.ScrollSpeed(0f);
-        stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Sentries();
+        stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Scouts();
         stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Bearer(x: 250f, after: 3f).Breakers(x: 90f, y: 150f, after: 5f);
         stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
@@ -51,19 +52,19 @@ internal static class StageT503
         Toll(stage, hour: 2, TrueChapter5Moods.Noon, from: new Point3f(-52f, 50f, 6f), bar: 17);
     }
 
-    /// <summary>A net is woven, and the first flower opens in it.</summary>
+    /// <summary>A net is woven, and the white flower opens in it.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT503_3")]
     public static void ThirdWatch(StageScore stage)
     {
         stage.ScrollSpeed(3f);
-        stage.Wave("the weaver comes under a long rumble").One(GmEnemyType.kF01, kMiddle, y: -220f);
-        stage.Wave("meanwhile everybody else").Sentries().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
+        stage.Wave("the spinner comes under a long rumble").One(GmEnemyType.kF01, kMiddle, y: -220f);
+        stage.Wave("meanwhile everybody else").Scouts().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
-            .One(GmEnemyType.kA14, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
+            .One(kBud, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
             .Bearer(x: 250f, after: 2f)
             .Breakers(x: 110f, after: 6f);
         stage.Bar(9).WaitUntilClear(atMost: 14f * StageScore.kBar);
-        stage.Wave("where it was, a flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
+        stage.Wave("where it was, the white flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
         stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Toll(stage, hour: 3, TrueChapter5Moods.Blood, from: new Point3f(0f, 80f, 20f), bar: 19);
@@ -76,13 +77,13 @@ internal static class StageT503
         stage.ScrollSpeed(6f, over: StageScore.kBar);
         stage.Wave("the first hour: a flower on both sides")
             .Mirror(static side => side
-                .One(GmEnemyType.kA14, x: 60f, y: 120f, orders: A14.Hover())
-                .One(GmEnemyType.kA03, x: 40f, orders: A03.Glide()));
+                .One(kBud, x: 60f, y: 120f, orders: A14.Hover())
+                .One(kFlower, x: 40f, orders: A03.Glide()));
         stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f).Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
             .Breakers(x: 110f, y: 180f, after: 4f);
         stage.Bar(9).Wave("the fourth: a net from both edges")
-            .Mirror(static side => side.One(GmEnemyType.kH00, x: 60f, y: -120f))
+            .Mirror(static side => side.One(kMill, x: 60f, y: -120f))
             .Bearer(kMiddle, after: 4f);
         stage.Bar(13).Wave("and the one who has learned from all: stay in the knots, where its threads are slow")
             .One(GmEnemyType.kD06, kMiddle, kGuardHeight);

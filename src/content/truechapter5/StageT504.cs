@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -20,16 +21,16 @@ internal static class StageT504
         stage.Bar(1).Banner();
         stage.Wave("the first ring: leave it by its thin side")
             .Ring(x: 110f, thinSide: 90f)
-            .One(GmEnemyType.kA03, x: 110f, y: -60f, orders: A03.Glide());
+            .One(kFlower, x: 110f, y: -60f, orders: A03.Glide());
         stage.Bar(2, beat: 3f).Wave("one comes from above, and will burst below: go up past it")
             .Faller(x: 250f).Ring(x: 220f, thinSide: 270f, after: 2f);
         stage.Bar(4).Wave("rings on both sides of the way")
-            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(GmEnemyType.kA03, x: 70f, y: -60f, after: 1f, orders: A03.Glide()));
-        stage.Bar(6).Wave("fallers between the rings, and sentries who look up")
-            .Sentries().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f);
-        stage.Bar(7, beat: 3f).Wave("a wide ring with a heart: its shots come through the gaps")
+            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(kFlower, x: 70f, y: -60f, after: 1f, orders: A03.Glide()));
+        stage.Bar(6).Wave("fallers between the rings, and scouts who look up")
+            .Scouts().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f);
+        stage.Bar(7, beat: 3f).Wave("a wide ring with a weaver: its shots come through the gaps")
             .Ring(kMiddle, thinSide: 180f, radius: 110f)
-            .One(GmEnemyType.kA20, kMiddle, y: -60f);
+            .One(kWeaver, kMiddle, y: -60f);
         stage.Bar(10).Wave("somebody climbs as fast as you do").Bearer(x: 80f)
             .Mirrored(static side => side.Faller(x: 60f, after: 2f).Ring(x: 90f, thinSide: 0f, after: 4f));
 
@@ -37,20 +38,20 @@ internal static class StageT504
         stage.Wave("above the stair there are only rings")
             .Ring(kMiddle, thinSide: 90f, radius: 70f)
             .Ring(kMiddle, thinSide: 270f, radius: 130f, after: 1f)
-            .One(GmEnemyType.kA20, kMiddle, y: -40f, after: 1f);
+            .One(kWeaver, kMiddle, y: -40f, after: 1f);
         stage.Bar(15).Wave("fallers through them")
             .Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f));
         stage.Bar(17).Wave("three rings, and no two are thin at the same side")
             .Ring(x: 70f, thinSide: 90f)
             .Ring(x: 250f, thinSide: 0f, after: 2f)
             .Ring(kMiddle, thinSide: 180f, after: 4f)
-            .Mirror(static side => side.One(GmEnemyType.kA03, x: 70f, after: 2f, orders: A03.Glide()));
+            .Mirror(static side => side.One(kFlower, x: 70f, after: 2f, orders: A03.Glide()));
         stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it")
             .One(GmEnemyType.kB07, kMiddle, orders: B07.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)
             .Bearer(x: 270f, after: 4f);
         stage.Bar(22).Wave("fallers from everywhere")
-            .Sentries(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);
+            .Scouts(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);
         stage.Bar(24).Wave("bombers close the last ring behind the ship")
             .Mirror(static side => side
                 .Bomber(x: -40f, y: 60f, heading: 100f)

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -23,8 +24,8 @@ internal static class StageT505
             .Mirror(static side => side.One(GmEnemyType.kGA03, x: 70f, y: 40f, orders: GmEmySpec_GA.Face(190f)))
             .Bearer(x: 160f, after: 2f);
         stage.Bar(6).Wave("drones in step").Steps(from: 30f, to: 290f).Bearer(x: 250f, after: 4f);
-        stage.Bar(8).Wave("the heart of the clock: its spokes turn to and fro, for there is no forward")
-            .One(GmEnemyType.kH00, kMiddle, y: -100f)
+        stage.Bar(8).Wave("the middle of the clock: its spokes turn to and fro, for there is no forward")
+            .One(kMill, kMiddle, y: -100f)
             .Bearer(x: 60f, after: 5f);
         stage.Bar(11).Wave("the hours strike round it").Dial(after: 0f).Gunners(from: 40f, to: 160f, after: 6f);
         stage.Bar(14).Wave("and once more, backward").Mirrored(static side => side.Dial(after: 0f)).Steps(after: 2f);
@@ -73,13 +74,13 @@ internal static class StageT505
     }
 
     /// <summary>Beside the clock, where it can be reached: it takes all shots with it.</summary>
-    private static EnemyWave Red(this EnemyWave wave) => wave.One(GmEnemyType.kA10, x: 70f, after: 2f);
+    private static EnemyWave Red(this EnemyWave wave) => wave.One(kRedOne, x: 70f, after: 2f);
 
     private static void Breath(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kK02, x: 30f, orders: K02.Hunt(speed: 2.6f))
         .Until(ApDifficulty.kNormal, static more => more
             .One(GmEnemyType.kK02, x: 290f, orders: K02.Hunt(speed: 2.6f))
-            .Sentries(after: 1f))
+            .Scouts(after: 1f))
         .Stream(GmEnemyType.kG01, kMiddle, count: 8, everyBeats: 0.5f, after: 1f, orders: G00.Fly(amplitude: 110f));
 
     /// <summary>Stars in a circle. Each hangs for a second and bursts into a cross.</summary>

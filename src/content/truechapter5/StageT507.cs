@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -42,15 +43,15 @@ internal static class StageT507
             static wave => wave.Wave("a strip on the left, with a ladder in it")
                 .Searchlight(x: 80f).Ladder(x: 90f, after: 2f).Bearer(x: 250f, after: 1f).Breakers(x: 50f, after: 1f),
             static wave => wave.Wave("steps on the rungs")
-                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).Lantern(x: 160f, after: 4f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
+                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).One(kLantern, x: 160f, after: 4f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
             static wave => wave.Wave("a strip on the right")
                 .Searchlight(x: 240f).Ladder(x: 230f, after: 2f).Bearer(x: 60f).Breakers(x: 60f, after: 3f),
-            static wave => wave.Wave("a yellow heart in a crowd ends all shots")
-                .Lantern(x: 160f, after: 3f).Steppers(y: 60f).Breakers(x: 50f).Breakers(x: 90f, y: 140f, after: 3f).Bearer(x: 160f, after: 5f),
+            static wave => wave.Wave("a yellow lantern in a crowd ends all shots")
+                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f).Breakers(x: 50f).Breakers(x: 90f, y: 140f, after: 3f).Bearer(x: 160f, after: 5f),
             static wave => wave.Wave("two lights: only what both leave free is safe")
                 .Searchlight(x: 80f).Searchlight(x: 240f, after: 6f).Bearer(x: 160f, after: 2f),
-            static wave => wave.Wave("a ladder as wide as the town, and a heart in it")
-                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).Lantern(x: 160f, after: 4f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
+            static wave => wave.Wave("a ladder as wide as the town, and a lantern in it")
+                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).One(kLantern, x: 160f, after: 4f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>

@@ -1,6 +1,7 @@
 using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -21,7 +22,7 @@ internal static class StageT508
     public static void Arrive(StageScore stage)
     {
         stage.Bar(1).Banner();
-        stage.Wave("small ones between the rings").Breakers(x: 70f).Sentries(after: 1f);
+        stage.Wave("small ones between the rings").Breakers(x: 70f).Scouts(after: 1f);
         stage.Bar(3).Wave("a bud that hangs, and blocks that close round it").Bud(kMiddle, y: 130f).BlockRing(kMiddle, radius: 80f, after: 2f);
         stage.Bar(5).Wave("drones above the blocks").Flight(x: 60f).Breakers(x: 90f, after: 2f);
         stage.Bar(7).Wave("two buds, two rings").Mirror(static side => side.Bud(x: 80f, y: 110f).BlockRing(x: 80f, radius: 56f, after: 2f));
@@ -34,22 +35,22 @@ internal static class StageT508
     [LevelScript(TrueChapter5Levels.kFolder + "stageT508_2")]
     public static void CloseRings(StageScore stage) => JourneyStages.CallWaves(
         stage,
-        static wave => wave.Wave("the great flower, and the ring closes")
+        static wave => wave.Wave("the white flower, and the ring closes")
             .One(GmEnemyType.kH05, kMiddle, kRingHeight).BlockRing(kMiddle, radius: 120f, after: 3f)
             .Breakers(x: 40f, y: 250f, after: 4f).Breakers(x: 60f, after: 10f),
         static wave => wave.Wave("drones from both sides, small ones below them")
             .Flight(x: 50f).Flight(x: 120f, after: 3f).Breakers(x: 80f, after: 1f).Bearer(kMiddle, after: 4f),
         static wave => wave.Wave("a ring with nothing in it but its fire")
-            .One(GmEnemyType.kA20, kMiddle).BlockRing(kMiddle, radius: 90f, after: 1f).Breakers(x: 50f, after: 2f),
+            .One(kWeaver, kMiddle).BlockRing(kMiddle, radius: 90f, after: 1f).Breakers(x: 50f, after: 2f),
         static wave => wave.Wave("wheels where the rings were")
-            .Mirror(static side => side.One(GmEnemyType.kH00, x: 70f, y: -140f)).Breakers(x: 120f, after: 2f).Flight(x: 90f, after: 4f),
+            .Mirror(static side => side.One(kMill, x: 70f, y: -140f)).Breakers(x: 120f, after: 2f).Flight(x: 90f, after: 4f),
         static wave => wave.Wave("feathers over the belt: follow the quick shot")
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Breakers(x: 70f, after: 1f).Flight(x: 110f, after: 4f),
         static wave => wave.Wave("a small dense ring, and flowers outside it")
-            .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(GmEnemyType.kA03, x: 50f, orders: A03.Glide())).Breakers(x: 40f, after: 4f),
+            .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(kFlower, x: 50f, orders: A03.Glide())).Breakers(x: 40f, after: 4f),
         static wave => wave.Wave("three buds in one ring, and a red one that takes all of it")
             .Bud(x: 100f, y: 120f).Bud(x: 220f, y: 120f).Bud(kMiddle, y: 190f).BlockRing(kMiddle, radius: 120f, after: 1f)
-            .One(GmEnemyType.kA10, kMiddle, after: 3f).Breakers(x: 40f, after: 4f));
+            .One(kRedOne, kMiddle, after: 3f).Breakers(x: 40f, after: 4f));
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT508_3")]
     public static void MeetKnots(StageScore stage)
@@ -58,10 +59,6 @@ internal static class StageT508
         JourneyStages.MeetBoss(
             stage, GmEnemyType.kBoss03ReCore, EnemyOrders.None, static escort => escort.Flight(x: 60f).Breakers(x: 100f, after: 2f));
     }
-
-    /// <summary>Its shots hang until it is destroyed.</summary>
-    private static EnemyWave Bud(this EnemyWave wave, float x, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kA14, x, y, after, A14.Hover());
 
     /// <summary>Blocks slide inward from a wider ring. Every other one is hard.</summary>
     private static EnemyWave BlockRing(this EnemyWave wave, float x, float radius, float after = 0f)

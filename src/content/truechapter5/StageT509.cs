@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -43,7 +44,7 @@ internal static class StageT509
         static wave => wave.Wave("ribbons from both sides, and a blind across them")
             .Mirror(static side => side.Ribbon(x: 50f, heading: 165f)).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Bearer(x: 120f, after: 2f),
         static wave => wave.Wave("a red one in a full sky")
-            .One(GmEnemyType.kA10, x: 160f, after: 2f).Swarm(rows: 4).Breakers(x: 40f).Breakers(x: 90f, y: 150f, after: 3f));
+            .One(kRedOne, x: 160f, after: 2f).Swarm(rows: 4).Breakers(x: 40f).Breakers(x: 90f, y: 150f, after: 3f));
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT509_3")]
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(

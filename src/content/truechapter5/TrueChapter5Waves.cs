@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -10,10 +11,10 @@ internal static class TrueChapter5Waves
     public static EnemyWave Gunners(this EnemyWave wave, float from, float to, float after = 0f) => wave.Row(
         GmEnemyType.kA24, (from, -40f), (to, -90f), count: By(5, 6, 7, 9, 11), everyBeats: 0.5f, after);
 
-    /// <summary>A pair of sentries whose fans walk, one a step lower than the other.</summary>
-    public static EnemyWave Sentries(this EnemyWave wave, float after = 0f) => wave
-        .One(GmEnemyType.kA18, x: 60f, y: 60f, after)
-        .One(GmEnemyType.kA18, x: 250f, y: 100f, after + 2f);
+    /// <summary>A pair of scouts whose fans walk, one a step lower than the other.</summary>
+    public static EnemyWave Scouts(this EnemyWave wave, float after = 0f) => wave
+        .One(kScout, x: 60f, y: 60f, after)
+        .One(kScout, x: 250f, y: 100f, after + 2f);
 
     /// <summary>Guns that stay on their posts until they fall.</summary>
     public static EnemyWave Posts(this EnemyWave wave, float y, float after = 0f) => wave

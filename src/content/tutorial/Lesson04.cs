@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -21,7 +22,7 @@ internal static class Lesson04
         stage.Explain(2);
         stage.Bar(1, beat: 2f).Wave("a wide group, a thick one, a wide one: a ship for each")
             .Row(GmEnemyType.kTutorial00, from: (20f, 130f), to: (150f, 130f), count: 7)
-            .One(GmEnemyType.kB01, x: 240f, after: 2f)
+            .One(kGunship, x: 240f, after: 2f)
             .Row(GmEnemyType.kTutorial00, from: (30f, 170f), to: (290f, 170f), count: 11, after: 14f);
         stage.Bar(5).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.Lesson(3).End();

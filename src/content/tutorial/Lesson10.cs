@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -24,5 +25,5 @@ internal static class Lesson10
     public static void End(StageScore stage) => stage.Finish(5, 6);
 
     private static void Fans(EnemyWave wave) => wave
-        .Row(GmEnemyType.kA02, from: (60f, 80f), to: (260f, 80f), count: 3, everyBeats: 1f);
+        .Row(kSentry, from: (60f, 80f), to: (260f, 80f), count: 3, everyBeats: 1f);
 }

@@ -32,10 +32,10 @@ public sealed class LayerChange
         return Set(SLVLayerParamOn.kColor0 | SLVLayerParamOn.kColor1);
     }
 
-    /// <summary>Counted among the loops of the stage's art.</summary>
-    public LayerChange Texture(byte number)
+    /// <summary>One of <see cref="GmStageTexture"/>.</summary>
+    public LayerChange Texture(byte texture)
     {
-        m_record.texture = number;
+        m_record.texture = texture;
         return Set(SLVLayerParamOn.kTexture);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class GmStage3D
         SetTempCubeArtTexture(isWorld);
     }
 
-    /// <summary>Counted among the repeating textures of the stage's pictures; a negative one leaves the floor plain.</summary>
+    /// <summary>One of <see cref="GmStageTexture"/>.</summary>
     public void SetCubeArtSurfaceTexture(int texture)
     {
         CmnStageResourceType type = CmnStageResourceType.kLoopHead + texture;

@@ -57,7 +57,7 @@ public sealed partial class GmStage3D
         }
         if (modelType == GmStage3DModelType.kNone) return;
         m_cube_art = new GmStageCubeArt(modelType, number, kCubeArtCameraLookat - kCubeArtCameraEye, isDrawIcosphere);
-        SetCubeArtSurfaceTexture(0);
+        SetCubeArtSurfaceTexture(GmStageTexture.kClouds);
         m_light_color[kCubeArt] = new VclActionColor4f(m_cube_art.LightColor);
         m_light_dir[kCubeArt] = new VclActionVec2f(m_cube_art.LightDir);
         m_cube_art_fade_cube = new VclActionFloat(m_cube_art.CubeFade);

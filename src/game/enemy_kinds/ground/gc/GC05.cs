@@ -42,7 +42,6 @@ internal static class GC05
     {
         const float atOnce = 0f;
         const float slowly = 2400f;
-        const int noTexture = -1;
         GmStage stage = GmWorld.Instance.Stage;
         stage.ShowOnlySolids();
         stage.ChangeBgColor(new Color4f(0.55f, 0f, 0f, 1f), new Color4f(0.15f, 0f, 0f, 1f), atOnce, atOnce);
@@ -52,7 +51,7 @@ internal static class GC05
         GmStage3D art = stage.Stage3D;
         art.SetCubeArtSurfaceColor(new Color4f(0.5f, 0f, 0f, 0.75f), atOnce);
         art.SetCubeArtSurfaceColor(new Color4f(0.1f, 0f, 0f, 0.65f), slowly);
-        art.SetCubeArtSurfaceTexture(noTexture);
+        art.SetCubeArtSurfaceTexture(GmStageTexture.kNone);
         art.SetLightColor(GmStage3dDrawType.kCubeArt, new Color4f(1f, 0.2f, 0.2f, 1f), atOnce);
         art.SetLightColor(GmStage3dDrawType.kCubeArt, new Color4f(0.5f, 0.1f, 0.1f, 1f), slowly);
         art.SetCubeArtGridColor(new Color4f(1f, 0.25f, 0.25f, 1f), atOnce);

@@ -40,7 +40,6 @@ internal static class GC09
     {
         const float atOnce = 0f;
         const float slowly = 2400f;
-        const int noTexture = -1;
         const GmStage3dDrawType solids = GmStage3dDrawType.kCubeArt;
         var lines = Color4f.FromBytes(152, 139, 66, 255);
         GmStage stage = GmWorld.Instance.Stage;
@@ -51,7 +50,7 @@ internal static class GC09
             art.SetCubeArtSurfaceColor(new Color4f(0.5f, 0.5f, 0.5f, 0.5f), atOnce);
             art.SetCubeArtGridColor(new Color4f(0.5f, 0.5f, 0.5f, 1f), atOnce);
             art.SetLightColor(solids, Color4f.FromBytes(24, 24, 24, 255), atOnce);
-            art.SetCubeArtSurfaceTexture(0);
+            art.SetCubeArtSurfaceTexture(GmStageTexture.kClouds);
         }
         else
         {
@@ -59,7 +58,7 @@ internal static class GC09
             art.SetCubeArtSurfaceColor(new Color4f(0.1f, 0f, 0f, 0.65f), slowly);
             art.SetCubeArtGridColor(lines, atOnce);
             art.SetLightColor(solids, Color4f.FromBytes(0, 94, 82, 255), atOnce);
-            art.SetCubeArtSurfaceTexture(noTexture);
+            art.SetCubeArtSurfaceTexture(GmStageTexture.kNone);
         }
         stage.ChangeGridColor(lines, atOnce, atOnce, GmStageDrawTypeFlag.kAll);
         stage.Map.IsDrawOpaque = false;
