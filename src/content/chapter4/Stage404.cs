@@ -118,8 +118,8 @@ internal static class Stage404
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
 
     /// <summary>
-    /// A drawing of the sky, a line a row: small ones open flowers that hang where they are (*), and a yellow lantern sinks between
-    /// them (o). Whoever breaks the lantern first has all flowers as items; whoever shoots a star sets its flower free.
+    /// A drawing of the sky, a line a row: buds hang where they are (*), and a yellow lantern sinks between
+    /// them (o). Whoever breaks the lantern first has all their shots as items; whoever shoots a bud sets its own free.
     /// </summary>
     private static EnemyWave Constellation(this EnemyWave wave, params ReadOnlySpan<string> sky)
     {
