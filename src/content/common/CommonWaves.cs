@@ -10,7 +10,7 @@ internal static class CommonWaves
     public static EnemyWave Bud(this EnemyWave wave, float x, float y, float after = 0f) => wave.One(kBud, x, y, after, A14.Hover());
 
     /// <summary>Somebody who weaves down slowly among the others, and has a bomb.</summary>
-    public static EnemyWave Bearer(this EnemyWave wave, float x, float after = 0f) => wave.Bearer(x, after: after);
+    public static EnemyWave Bearer(this EnemyWave wave, float x, float after = 0f) => wave.Bearer(GmEnemyType.kA19, x, after: after);
 
     /// <summary>One of any kind that has a bomb.</summary>
     public static EnemyWave Bearer(
