@@ -134,6 +134,7 @@ public static class EnemyLooks
             m_hitting_col = new GeCollisionData(GeCollisionType.kRect, new GeCollisionRect(size * scale * hurts)),
             m_unhitting_col = new GeCollisionData(GeCollisionType.kRect, new GeCollisionRect(size * scale * kHitByWeapons)),
             m_flag = flag,
+            m_shape_scale = scale,
         };
     }
 

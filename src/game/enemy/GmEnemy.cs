@@ -114,7 +114,9 @@ public partial class GmEnemy : StgObjectBulletEmitters
         m_emy_attr &= ~EmyAttr.kAttackedByBonus; // of this frame's collisions; the behaviour has seen them
         if (m_is_update_poly_sprite_dot) PulseDots();
         BackGlowAngle += BackGlowAngleVel;
-        if (m_behavior is { State: StgObjBehaviorStateType.kNormal }) m_score_rank_frame += elapsed;
+        if (m_behavior is not { State: StgObjBehaviorStateType.kNormal }) return true;
+        m_score_rank_frame += elapsed;
+        if (m_behavior == m_simple_behavior) FitShapes();
         return true;
     }
 

@@ -107,6 +107,29 @@ public class GmEnemyTests(PlayRoom room)
             Assert.Equal(isAttacked, enemy.HasAttr(StgObject.Attribute.kAttacked));
         });
 
+    /// <summary>In the state in which it fights. Ships choose a narrow spine, which turns with them.</summary>
+    [DisplayFact]
+    public void ShotsHitEveryKindWhereItIsDrawn() => room.Play(world =>
+    {
+        const int longestWay = 400;
+        const int grown = 60;
+        GmEnemyType[] ships = [GmEnemyType.kGD00, GmEnemyType.kGD01, GmEnemyType.kGD02];
+        var misfits = new List<string>();
+        foreach (GmEnemyType kind in Enum.GetValues<GmEnemyType>().Except([GmEnemyType.kNum, .. ships]).Where(GmEmySpecData.HasFunctions))
+        {
+            GmEnemy enemy = world.CreateEnemy(kind, s_pos);
+            for (int i = 0; i < longestWay && !IsFighting(enemy, grown); i++) enemy.Update(1f);
+            if (!IsFighting(enemy, 0)) continue; // gone at once, for want of a carrier or of orders
+            Vector2 drawn = enemy.Size * enemy.Scale;
+            Vector2 part = enemy.UnhittingCol!.rect!.size / drawn;
+            if (part is not { X: > 0.85f and < 0.95f, Y: > 0.85f and < 0.95f }) misfits.Add($"{kind} {drawn} {part}");
+        }
+        Assert.Empty(misfits);
+    });
+
+    private static bool IsFighting(GmEnemy enemy, int frames) =>
+        enemy.Behavior is { State: StgObjBehaviorStateType.kNormal } behavior && behavior.StateTime >= frames;
+
     private static EnemyKind Small(int life) => EnemyKind.Small(GmEmyAppearanceType.kA, life, life);
 
     private static GmEnemy Create(GmWorld world)

@@ -17,4 +17,7 @@ public sealed class GMS_ENEMY_APPEARANCE_SPEC
     public GeCollisionData m_unhitting_col = new();
 
     public GmEmyAppFlag m_flag;
+
+    /// <summary>At which the shapes fit the picture. An enemy that is shown larger or smaller changes them.</summary>
+    public float m_shape_scale = 1f;
 }
