@@ -35,7 +35,10 @@ public sealed class GmBulletEmitterDelegate : VclSimpleSingleton<GmBulletEmitter
         GmEmyBlt bullet = GmWorld.Instance.CreateEnemyBullet(
             owner as StgObject, pos, speed, angle, canDestroyed: false, appearance, (GmBlaAttrFlag)attr,
             isSimple: actions == null);
-        return Run(bullet, engine, actions);
+        bool isSeen = !bullet.HasAttr(StgObject.Attribute.kHarmless); // unseen ones carry figures
+        if (!isSeen || !PointBlank.IsTooSudden(pos, speed, angle)) return Run(bullet, engine, actions);
+        bullet.Vanish();
+        return bullet;
     }
 
     public StgObject CreateLaser(

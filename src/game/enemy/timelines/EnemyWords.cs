@@ -73,6 +73,13 @@ public static class EnemyWords
     public static bool IsShipWithin(GmEnemy enemy, float distance) =>
         StgKit.CalcToPlayerVector(enemy.GetGlobalPos2f()).LengthSquared() < distance * distance;
 
+    /// <summary>What is let go right beside the ship flies through it: nobody could dodge.</summary>
+    public static void SpareShipBeside(GmEnemy enemy)
+    {
+        const float leastDistance = 75f;
+        if (IsShipWithin(enemy, leastDistance)) enemy.IsHarmless = true;
+    }
+
     public static bool IsTrueChapterOrChallenge =>
         GmMain.Instance.GetSpec().GameMode is ApGameMode.kTrueChapter or ApGameMode.kChallenge;
 

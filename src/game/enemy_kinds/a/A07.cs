@@ -42,10 +42,10 @@ internal static class A07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A spiral behind its escorts.
+        /// A spiral behind its escorts. Its shots wind along, so the lane between the arms does too.
         [GmBlaType.kA07_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(2, 2, 3, 4, 4), shots: By(10, 14, 14, 16, 20), turn: 13f, speed: "1.3 + 0.9 * $rank", wait: 4f, Aim())
+            .Spiral(By(2, 2, 3, 4, 4), shots: By(10, 14, 14, 16, 20), turn: 13f, speed: "1.3 + 0.9 * $rank", wait: 4f, Aim(), Flights.Snake(70f, 50f))
             .Wait(10f),
     };
 }

@@ -55,8 +55,22 @@ internal static class A09
         return false;
     }
 
+    /// <summary>A swarm that fired as one would draw ropes across the field, so every third satellite speaks for it.</summary>
+    private static bool HasTheWord(GmEnemy enemy)
+    {
+        const int group = 3;
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        int before = 0;
+        for (int i = 0; i < enemies.Count && enemies[i] != enemy; i++)
+        {
+            if (enemies[i].GetEnemyType() == GmEnemyType.kA09) before++;
+        }
+        return before % group == 0;
+    }
+
     private static void Fire(GmEnemy enemy)
     {
+        if (!HasTheWord(enemy)) return;
         float speed = 1f + 3.5f * Rank;
         if (Difficulty <= ApDifficulty.kNormal)
         {

@@ -11,7 +11,7 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>The larger, red weaver. Its rings come one close behind the other, and it goes down in flames.</summary>
+/// <summary>The larger, red weaver. Its rings come to rest in the air, and it goes down in flames.</summary>
 internal static class A20
 {
     private static readonly EnemyKindTable s_kind = new()
@@ -46,11 +46,16 @@ internal static class A20
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rings that hang back behind their leaders.
+        /// Two rings, one in the other, come to rest around it. They hang there for a while, then drift apart.
         [GmBlaType.kA20_00] = s => s
             .Look(kCircle, kBlackRed)
-            .Repeat(By(2, 2, 4, 5, 6), ring => ring
-                .Rings(By(1, 2, 2, 2, 3), By(6, 7, 10, 13, 15), slowest: By(1f, 1.1f, 1.3f, 1.5f, 1.8f), fastest: By(1f, 1.4f, 1.7f, 2.1f, 2.6f), Aim())
-                .Wait(By(60f, 50f, 36f, 30f, 24f))),
+            .Repeat(By(1, 2, 2, 3, 3), ring => ring
+                .Rings(2, By(5, 6, 8, 10, 13), slowest: 2f, fastest: 3.6f, Aim(), Rest)
+                .Wait(By(130f, 110f, 90f, 70f, 56f))),
     };
+
+    private static void Rest(BulletScript shot) => shot
+        .Speed(0f, over: 44f)
+        .Wait(By(70f, 70f, 64f, 56f, 50f))
+        .Speed(By(0.8f, 0.9f, 1.2f, 1.5f, 1.9f), over: 40f);
 }

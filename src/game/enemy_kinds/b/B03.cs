@@ -11,7 +11,7 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>The street lamp. It comes down like the great gunship, and flowers of shots pulse from its wing tips.</summary>
+/// <summary>The street lamp. It comes down like the great gunship, and throws lamps that burst half way.</summary>
 internal static class B03
 {
     private static readonly EnemyKindTable s_kind = new()
@@ -43,10 +43,15 @@ internal static class B03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A pulse of small flowers. The enemy dresses the shots: round ones from the wings, sharp ones from the middle.
+        /// Large lamps that burst half way to the ship. Where the first ones have burst, nothing comes any more.
         [GmBlaType.kB03_00] = s => s
-            .Repeat(By(2, 2, 3, 4, 5), flower => flower
-                .Ring(By(5, 7, 10, 12, 14), speed: "1.2 + 0.7 * $rank", Aim())
-                .Wait(By(44f, 36f, 28f, 24f, 20f))),
+            .Repeat(By(2, 2, 2, 3, 3), lamp => lamp
+                .Look(kBigCircle, kMagenta)
+                .Fire(Aim(), speed: By(1.5f, 1.6f, 1.8f, 2f, 2.3f), shot => shot
+                    .Wait(By(64f, 62f, 56f, 52f, 46f))
+                    .Look(kCircle, kPurple)
+                    .Ring(By(6, 8, 11, 14, 18), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.7f), Ahead(0f))
+                    .Vanish())
+                .Wait(By(80f, 70f, 56f, 46f, 38f))),
     };
 }

@@ -41,9 +41,9 @@ internal static class B04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Each wing draws a slow spiral. They open away from each other, so the lane turns with them.
+        /// Each wing draws a slow spiral. They open away from each other, and their shots wind.
         [GmBlaType.kB04_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(1, 1, 2, 2, 3), shots: By(8, 12, 16, 20, 20), turn: 17f, speed: "1.4 + 0.8 * $rank", wait: 6f, Aim()),
+            .Spiral(By(1, 1, 2, 2, 3), shots: By(8, 12, 16, 20, 20), turn: 17f, speed: "1.4 + 0.8 * $rank", wait: 6f, Aim(), Flights.Snake(60f, 60f)),
     };
 }

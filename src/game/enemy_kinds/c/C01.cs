@@ -45,6 +45,7 @@ internal static class C01
             .Then(Condense(enemy, 0.75f))
             .Meanwhile.Then(Timeline.Of(enemy).Wait(enemy.m_create_spec.m_work1).Do(FlyOff))
             .Run();
+        SpareShipBeside(enemy);
         if (MayShoot(enemy)) FireAimed(enemy, 3f + 3f * Rank, kEllipse, kMagenta);
     }
 

@@ -30,6 +30,7 @@ internal static class G00
     {
         SetupSinMove(enemy);
         SetupLook(enemy);
+        SpareShipBeside(enemy);
         Timeline.Of(enemy).FlashIn(0.55f, 0.4f, 5f).Run();
     }
 

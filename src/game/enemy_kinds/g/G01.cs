@@ -29,6 +29,7 @@ internal static class G01
     {
         SetupSinMove(enemy);
         SetupRedLook(enemy);
+        SpareShipBeside(enemy);
         Timeline.Of(enemy).FlashIn(0.55f, 0.45f, 5f).Run();
         if (GmMain.Instance.GetSpec().m_stage is ApStage.kFirst_Chapter05 + 7 or ApStage.kFirst_TrueChapter05 + 7)
             enemy.DrawingPriority = GmEmyDrawingPriority.kOverPlayer3;
