@@ -26,6 +26,23 @@ public class GmBulletEmitterDelegateTests(PlayRoom room)
              world.Enemies.Count));
     });
 
+    /// <summary>What flies past, or from further off, is dangerous as ever.</summary>
+    [DisplayTheory]
+    [InlineData(0f, -40f, 2f, 180, false)]
+    [InlineData(0f, -40f, 2f, 0, true)]
+    [InlineData(0f, -40f, 2f, 130, true)]
+    [InlineData(0f, -40f, 0.5f, 180, true)]
+    [InlineData(0f, -80f, 2f, 180, true)]
+    [InlineData(0f, -120f, 8f, 180, true)]
+    [InlineData(5f, 5f, 1f, 90, false)]
+    public void NoShotComesFromNowhere(float x, float y, float speed, int degrees, bool isDangerous) => room.Play(world =>
+    {
+        Vector2 muzzle = StgKit.GetPlayerUnhittingPos2f() + new Vector2(x, y);
+        StgObject shot = GmBulletEmitterDelegate.Instance.CreateBullet(
+            null, world.CreateEnemy(GmEnemyType.kA00, muzzle), muzzle, speed, VclMath.Deg2Ang(degrees), false, 0, 0, null);
+        Assert.Equal(isDangerous, !shot.IsHarmless);
+    });
+
     [DisplayTheory]
     [InlineData(GmEmyCreateSpecFlag.kCreateBombItem, GmEmyCreateSpecFlag.kDrawingPriorityToOverPlayer3)]
     [InlineData((GmEmyCreateSpecFlag)0, (GmEmyCreateSpecFlag)0)]

@@ -10,16 +10,16 @@ internal static class PointBlank
 {
     private const float kFramesToSee = 25f;
     private const float kFarthest = 90f; // else a ship before a quick gun would be safe half across the field
-    private const float kSameSpot = 12f;
+    private const float kSameSpot = 24f; // whatever the course: the ship needs only a step to be hit
     private const float kLane = 14f; // to both sides, for a ship on the move
 
     public static bool IsTooSudden(Vector2 muzzle, float speed, int angle)
     {
         Vector2 way = StgKit.CalcToPlayerVector(muzzle);
-        float reach = MathF.Min(speed * kFramesToSee + kSameSpot, kFarthest);
+        float reach = MathF.Min(speed * kFramesToSee + kLane, kFarthest);
         float distance = way.LengthSquared();
-        if (distance >= reach * reach) return false;
         if (distance < kSameSpot * kSameSpot) return true;
+        if (distance >= reach * reach) return false;
         Vector2 course = StgObject.RotationToVec(angle, 1f);
         return Vector2.Dot(course, way) > 0f && MathF.Abs(course.X * way.Y - course.Y * way.X) < kLane;
     }

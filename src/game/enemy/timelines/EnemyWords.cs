@@ -80,6 +80,13 @@ public static class EnemyWords
         if (IsShipWithin(enemy, leastDistance)) enemy.IsHarmless = true;
     }
 
+    /// <summary>Every frame, for what stays: it hurts again as soon as the ship has got away from it.</summary>
+    public static void EndSparing(GmEnemy enemy)
+    {
+        const float clearDistance = 90f;
+        if (enemy.IsHarmless && !IsShipWithin(enemy, clearDistance)) enemy.IsHarmless = false;
+    }
+
     public static bool IsTrueChapterOrChallenge =>
         GmMain.Instance.GetSpec().GameMode is ApGameMode.kTrueChapter or ApGameMode.kChallenge;
 

@@ -49,9 +49,9 @@ internal static class A20
         /// Two rings, one in the other, come to rest around it. They hang there for a while, then drift apart.
         [GmBlaType.kA20_00] = s => s
             .Look(kCircle, kBlackRed)
-            .Repeat(By(1, 2, 2, 3, 3), ring => ring
-                .Rings(2, By(5, 6, 8, 10, 13), slowest: 2f, fastest: 3.6f, Aim(), Rest)
-                .Wait(By(130f, 110f, 90f, 70f, 56f))),
+            .Repeat(By(1, 2, 3, 3, 4), ring => ring
+                .Rings(2, By(5, 6, 9, 13, 20), slowest: 2f, fastest: 3.6f, Aim(), Rest)
+                .Wait(By(130f, 110f, 80f, 64f, 50f))),
     };
 
     private static void Rest(BulletScript shot) => shot

@@ -43,12 +43,12 @@ internal static class B03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Large lamps that burst half way to the ship. Where the first ones have burst, nothing comes any more.
+        /// Large lamps side by side that burst half way to the ship. Where the first ones have burst, nothing comes any more.
         [GmBlaType.kB03_00] = s => s
             .Repeat(By(2, 2, 2, 3, 3), lamp => lamp
                 .Look(kBigCircle, kMagenta)
-                .Fire(Aim(), speed: By(1.5f, 1.6f, 1.8f, 2f, 2.3f), shot => shot
-                    .Wait(By(64f, 62f, 56f, 52f, 46f))
+                .Fire(Turned(0f), speed: By(1.5f, 1.6f, 1.8f, 2f, 2.3f), shot => shot
+                    .Wait(By(84f, 78f, 70f, 63f, 55f))
                     .Look(kCircle, kPurple)
                     .Ring(By(6, 8, 11, 14, 18), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.7f), Ahead(0f))
                     .Vanish())

@@ -26,6 +26,7 @@ internal static class E03
     private static void SetupAppear(GmEnemy enemy)
     {
         SetupLook(enemy);
+        SpareShipBeside(enemy);
         DriftOut(enemy, 0.005f, 0.004f);
         Timeline.Of(enemy).FlashIn(0.2f, 0.75f, 5f).Run();
     }

@@ -39,6 +39,7 @@ internal static class E05
     private static void SetupAppear(GmEnemy enemy)
     {
         SetupLook(enemy);
+        SpareShipBeside(enemy);
         enemy.BackGlowAlpha = 0.1f;
         enemy.SetVelAndAcc(0f, 1f, 0f, 0.005f);
         if ((enemy.m_create_spec.m_flag & GmEmyCreateSpecFlag.kCreateBombItem) != 0)
@@ -60,6 +61,7 @@ internal static class E05
 
     private static bool UpdateNormal(GmEnemy enemy, float elapsed)
     {
+        EndSparing(enemy);
         if (!enemy.PauseBltEmitter && enemy.GetGlobalPos2f().Y > kLowestToFire)
         {
             enemy.PauseBltEmitter = true;

@@ -46,6 +46,7 @@ internal static class Boss05ReBall00
         enemy.Rotation = VclMath.kAngle180;
         enemy.RotationVel = 1331;
         enemy.Vel = new Vector2(enemy.m_create_spec.m_work0, enemy.m_create_spec.m_work1);
+        SpareShipBeside(enemy);
         Condense(enemy, 1.5f * scale, scale, isFirst ? 60f : 10f);
     }
 
@@ -64,6 +65,7 @@ internal static class Boss05ReBall00
 
     private static bool UpdateNormal(GmEnemy enemy, float elapsed)
     {
+        EndSparing(enemy);
         Vector2 pos = enemy.GetLocalPos2f();
         Vector2 inside = Confine(pos, kBounds);
         Vector2 vel = enemy.Vel;
