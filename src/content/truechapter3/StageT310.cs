@@ -64,7 +64,8 @@ internal static class StageT310
         stage.Bar(5).Wave("two hubs, and a nest between").One(GmEnemyType.kH04, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kOJ01, x: 75f, y: -120f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -0.6f)));
         stage.Bar(7).Wave("a bomb in the last gap").Bearer(x: 160f).Mirror(static side => side.Drones(x: 130f, after: 2f));
-        stage.Bar(9).Wave("pieces, and more of their nests").Splitters(x: 40f, y: 60f).One(GmEnemyType.kH04, x: 160f, after: 1f);
+        stage.Bar(9).Wave("pieces, and more of their nests").Splitters(x: 40f, y: 60f).One(GmEnemyType.kH04, x: 160f, after: 1f)
+            .Mirror(static side => side.Drones(x: 100f, after: 3f));
         stage.Bar(11).Wave("a red one takes what they have fired").One(kRedOne, x: 90f).LightHearts(x: 60f);
         stage.Bar(13).End();
     }
