@@ -32,6 +32,7 @@ public class GmBulletEmitterDelegateTests(PlayRoom room)
     [InlineData(0f, -40f, 2f, 0, true)]
     [InlineData(0f, -40f, 2f, 130, true)]
     [InlineData(0f, -40f, 0.5f, 180, true)]
+    [InlineData(20f, 0f, 2f, 90, false)]
     [InlineData(0f, -80f, 2f, 180, true)]
     [InlineData(0f, -120f, 8f, 180, true)]
     [InlineData(5f, 5f, 1f, 90, false)]

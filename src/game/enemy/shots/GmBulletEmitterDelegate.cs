@@ -36,7 +36,7 @@ public sealed class GmBulletEmitterDelegate : VclSimpleSingleton<GmBulletEmitter
             owner as StgObject, pos, speed, angle, canDestroyed: false, appearance, (GmBlaAttrFlag)attr,
             isSimple: actions == null);
         bool isSeen = !bullet.HasAttr(StgObject.Attribute.kHarmless); // unseen ones carry figures
-        if (!isSeen || !PointBlank.IsTooSudden(pos, speed, angle)) return Run(bullet, engine, actions);
+        if (!isSeen || !PointBlank.IsTooSudden(pos, speed, angle, owner is BulletObjectBase)) return Run(bullet, engine, actions);
         bullet.Vanish();
         return bullet;
     }

@@ -55,22 +55,12 @@ internal static class A09
         return false;
     }
 
-    /// <summary>A swarm that fired as one would draw ropes across the field, so every third satellite speaks for it.</summary>
-    private static bool HasTheWord(GmEnemy enemy)
-    {
-        const int group = 3;
-        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
-        int before = 0;
-        for (int i = 0; i < enemies.Count && enemies[i] != enemy; i++)
-        {
-            if (enemies[i].GetEnemyType() == GmEnemyType.kA09) before++;
-        }
-        return before % group == 0;
-    }
-
+    /// <summary>One alone fires pairs. A swarm would draw ropes across the field, so a few speak for it, a dart at a time.</summary>
     private static void Fire(GmEnemy enemy)
     {
-        if (!HasTheWord(enemy)) return;
+        const int group = 3;
+        (int place, int count) = FindPlace(enemy);
+        if (place % group != 0) return;
         float speed = 1f + 3.5f * Rank;
         if (Difficulty <= ApDifficulty.kNormal)
         {
@@ -78,6 +68,20 @@ internal static class A09
             return;
         }
         FireAimed(enemy, speed, kTriangle, kMagenta);
-        FireAimed(enemy, speed + 0.2f, kTriangle, kMagenta);
+        if (count == 1) FireAimed(enemy, speed + 0.2f, kTriangle, kMagenta);
+    }
+
+    /// <summary>Among all satellites, and how many there are.</summary>
+    private static (int Place, int Count) FindPlace(GmEnemy enemy)
+    {
+        VclBuffer<GmEnemy> enemies = GmWorld.Instance.Enemies;
+        int place = 0;
+        int count = 0;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            if (enemies[i] == enemy) place = count;
+            if (enemies[i].GetEnemyType() == GmEnemyType.kA09) count++;
+        }
+        return (place, Math.Max(count, 1));
     }
 }
