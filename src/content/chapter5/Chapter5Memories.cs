@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -23,7 +22,7 @@ internal static class Chapter5Memories
     /// <summary>Only the machines glow here.</summary>
     public static readonly StageLook Town = Chapters[4] with
     {
-        Top = Rgb(0x08201C), Bottom = Rgb(0x140808), Light = Rgb(0x2C5C4C), Floor = Rgb(0x0C2420, 0.75f),
+        Top = Rgb(0x08201C), Bottom = Rgb(0x140808), Light = Rgb(0x4C8C74), Floor = Rgb(0x0C2420, 0.75f),
         Lines = Rgb(0xFF7038, 0.6f),
     };
 
@@ -37,8 +36,7 @@ internal static class Chapter5Memories
     /// <summary>The rings of the belt, which fall instead of flying.</summary>
     public static readonly StageLook Belt = Chapters[4] with
     {
-        Kinds = GmStageDrawTypeFlag.kHexRing3D,
-        Top = Rgb(0x2C1440), Bottom = Rgb(0x180818), Light = Rgb(0x8C68C8), Floor = Rgb(0x2C1840, 0.6f),
+        Top = Rgb(0x2C1440), Bottom = Rgb(0x180818), Light = Rgb(0xB08CF0), Floor = Rgb(0x2C1840, 0.6f),
         Lines = Rgb(0xFF90A0, 0.4f),
     };
 
@@ -51,7 +49,6 @@ internal static class Chapter5Memories
     /// <summary>Wide and blue once more, but the horizon is a line of fire.</summary>
     public static readonly StageLook Plain = Chapters[4] with
     {
-        Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kGrid3D,
         Top = Rgb(0x883818), Bottom = Rgb(0x0C1838), Light = Rgb(0x6C88C0), Floor = Rgb(0x1C3464, 0.75f),
         Lines = Rgb(0xB0C8FF, 0.45f),
     };

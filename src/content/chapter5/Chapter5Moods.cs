@@ -59,6 +59,18 @@ internal static class Chapter5Moods
         Top = Rgb(0x401410), Bottom = Rgb(0x140818), Light = Rgb(0xFF8048), Floor = Rgb(0x481408, 0.85f), Lines = Rgb(0xFFC070, 1f),
     };
 
+    /// <summary>A light so low that of four towers it reaches only the one whose roof leans toward it.</summary>
+    public static StageLook OnTower(this StageLook look, Tower tower)
+    {
+        const float low = 12f;
+        const float strength = 1.8f;
+        Color4f light = look.Light;
+        return look with
+        {
+            LightDir = new Vector2(low, (float)tower), Light = new Color4f(strength * light.r, strength * light.g, strength * light.b, 1f),
+        };
+    }
+
     /// <summary>No colour is left but that of the shots.</summary>
     public static readonly StageLook Minute = Night with
     {

@@ -15,8 +15,7 @@ internal static class Stage502
     public static void Play(StageScore stage)
     {
         stage.ScrollSpeed(1f);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 26f, -24f), lookAt: new Point3f(0f, 0f, 14f));
-        SinkStair(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 66f, -22f), lookAt: new Point3f(0f, 0f, 28f));
         stage.Bar(1).Banner();
         Part(stage, "pairs that close behind the ship: let them pass", from: 80f, to: 240f);
         stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
@@ -52,10 +51,6 @@ internal static class Stage502
         stage.CollectItems();
         stage.Bar(53).End();
     }
-
-    /// <summary>It lies under water, and what is left of its steps mirrors the sky.</summary>
-    private static void SinkStair(StageScore stage) =>
-        stage.Cubes(static cubes => cubes.Enable().Offset(0f, -25f).FadeCubes(0.25f, 1f));
 
     /// <summary>
     /// Nobody here fires at the place itself, and nobody flies through it: posts stand at the shores, drones keep to them.

@@ -15,8 +15,8 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_1")]
     public static void FirstWatch(StageScore stage)
     {
-        Chapter5Moods.Dusk.Write(stage);
-        View(stage, new Point3f(-24f, 60f, -26f), over: 0f);
+        Chapter5Moods.Dusk.OnTower(Tower.kFarLeft).Write(stage);
+        View(stage, new Point3f(-24f, 84f, -26f), over: 0f);
         stage.Bar(1).Banner();
         stage.Wave("the relief comes up the stair").Relief(x: 80f).Steps(from: 40f, to: 200f, after: 4f);
         stage.Bar(4).Wave("a white flower that stops, and opens again: wait outside, then slip between two petals")
@@ -31,7 +31,7 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_2")]
     public static void SecondWatch(StageScore stage)
     {
-        Wake(stage, Chapter5Moods.Backlight, new Point3f(28f, 58f, -22f));
+        Wake(stage, Chapter5Moods.Backlight.OnTower(Tower.kFarRight), new Point3f(28f, 84f, -22f));
         stage.Wave("the relief, from the other side").Mirrored(static side => side.Relief(x: 80f));
         stage.Bar(2).Wave("triangles with an open corner, then a curtain whose door wanders")
             .One(GmEnemyType.kJ04, x: 200f, y: -80f);
@@ -49,7 +49,7 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_3")]
     public static void ThirdWatch(StageScore stage)
     {
-        Wake(stage, Chapter5Moods.Night, new Point3f(0f, 70f, 4f));
+        Wake(stage, Chapter5Moods.Night.OnTower(Tower.kNearRight), new Point3f(0f, 94f, 4f));
         stage.ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("the relief, from both sides").Mirror(static side => side.Relief(x: 60f));
         stage.Bar(2).Wave("swarms that hang until they start together: remember where the gap was")
@@ -67,7 +67,7 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_4")]
     public static void LastWatch(StageScore stage)
     {
-        Wake(stage, Chapter5Moods.Embers, new Point3f(0f, 50f, -40f));
+        Wake(stage, Chapter5Moods.Embers.OnTower(Tower.kNearLeft), new Point3f(0f, 78f, -36f));
         stage.ScrollSpeed(4f, over: StageScore.kBar);
         stage.Wave("its relief comes before it").Mirror(static side => side.Relief(x: 70f)).Steps(from: 40f, to: 280f, after: 5f);
         stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);

@@ -17,14 +17,11 @@ internal static class Stage506
 
     /// <summary>Nothing was built here since.</summary>
     [LevelMap(Chapter5Levels.kFolder + kGround)]
-    public static readonly SMP_HEAD Ground = Stage106Ground.Map;
+    public static readonly SMP_HEAD Ground = Stage506Ground.Map;
 
     [LevelScript(Chapter5Levels.kFolder + "stage506_0")]
-    public static void Depart(StageScore stage)
-    {
+    public static void Depart(StageScore stage) =>
         JourneyStages.Depart(stage, Chapter5Memories.Street, "CHAPTER_05", Stage106Ground.kScrollSpeed);
-        Chapter1Moods.PaintGround(stage, far: StageLooks.Rgb(0x4C5CB0, 0.75f), near: StageLooks.Rgb(0x283470, 0.75f));
-    }
 
     /// <summary>White light fades, and everything is where it was in the first night.</summary>
     [LevelScript(Chapter5Levels.kFolder + "stage506_1")]

@@ -15,7 +15,7 @@ internal static class Stage509
     public static void Depart(StageScore stage)
     {
         JourneyStages.Depart(stage, Chapter5Memories.Plain, "CHAPTER_05", scrollSpeed: 3f);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 40f, -50f), lookAt: new Point3f(0f, 8f, 40f));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 64f, -28f), lookAt: new Point3f(0f, 0f, 30f));
     }
 
     [LevelScript(Chapter5Levels.kFolder + "stage509_1")]

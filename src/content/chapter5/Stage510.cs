@@ -14,7 +14,8 @@ internal static class Stage510
     public static void Fight(StageScore stage, StageLook look, Action<EnemyWave>? help = null)
     {
         stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
-        (look with { Kinds = GmStageDrawTypeFlag.kHexRing3D }).Write(stage);
+        (look with { Kinds = GmStageDrawTypeFlag.kCube3D }).Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 95f, -10f), lookAt: new Point3f(0f, 0f, 33f)); // as the rings are seen
         stage.Music("BOSS_05").PlayerIn();
         stage.Bar(1, beat: 3f).Banner();
         stage.Bar(3).Wave("the last one").One(GmEnemyType.kBoss05ReCore, x: 160f, y: 0f);

@@ -17,8 +17,7 @@ internal static class StageT502
     public static void Play(StageScore stage)
     {
         stage.ScrollSpeed(2f);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 30f, -28f), lookAt: new Point3f(0f, 0f, 18f));
-        stage.Cubes(static cubes => cubes.Enable().FadeCubes(0.3f, 1f)); // only the highest stones stand out of the water
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 66f, -22f), lookAt: new Point3f(0f, 0f, 28f));
         stage.Bar(1).Banner();
         stage.Wave("two streams that follow: small steps, never back")
             .Trickle(x: 70f)
@@ -69,7 +68,7 @@ internal static class StageT502
         stage.ScrollSpeed(5f, over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(21));
         stage.Camera(
-            GmStage3dDrawType.kCubeArt, eye: new Point3f(14f, 24f, -26f), lookAt: new Point3f(-4f, 0f, 20f),
+            GmStage3dDrawType.kCubeArt, eye: new Point3f(14f, 60f, -26f), lookAt: new Point3f(-4f, 0f, 28f),
             over: (ushort)(2f * StageScore.kBar));
     }
 

@@ -18,6 +18,8 @@ internal static class StageT503
     [LevelScript(TrueChapter5Levels.kFolder + "stageT503_1")]
     public static void FirstWatch(StageScore stage)
     {
+        TrueChapter5Moods.Towers.OnTower(Tower.kFarLeft).Write(stage);
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 88f, -18f), lookAt: new Point3f(0f, 0f, 30f));
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
         stage.Bar(2).Wave("and whoever breaks below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f).Bearer(x: 250f, after: 4f);
@@ -30,7 +32,7 @@ internal static class StageT503
         }
         stage.Bar(18).Wave("a red one takes the last petals").One(kRedOne, x: 70f);
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
-        Toll(stage, hour: 1, TrueChapter5Moods.Shade, from: new Point3f(52f, 50f, 6f), bar: 21);
+        Toll(stage, hour: 1, TrueChapter5Moods.Shade.OnTower(Tower.kFarRight), from: new Point3f(44f, 80f, 0f), bar: 21);
     }
 
     /// <summary>Triangles and curtains from above, swarms from below: by turns, and then not.</summary>
@@ -49,7 +51,7 @@ internal static class StageT503
         stage.Wave("a second curtain, when the swarms have flown")
             .One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
         stage.Bar(16).WaitUntilClear(atMost: 10f * StageScore.kBar);
-        Toll(stage, hour: 2, TrueChapter5Moods.Noon, from: new Point3f(-52f, 50f, 6f), bar: 17);
+        Toll(stage, hour: 2, TrueChapter5Moods.Towers.OnTower(Tower.kNearRight), from: new Point3f(-44f, 80f, 0f), bar: 17);
     }
 
     /// <summary>A net is woven, and the white flower opens in it.</summary>
@@ -67,7 +69,7 @@ internal static class StageT503
         stage.Wave("where it was, the white flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
         stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);
-        Toll(stage, hour: 3, TrueChapter5Moods.Blood, from: new Point3f(0f, 80f, 20f), bar: 19);
+        Toll(stage, hour: 3, TrueChapter5Moods.Blood, from: new Point3f(0f, 98f, 14f), bar: 19);
     }
 
     /// <summary>Each calls one figure, in the order of their hours; then one is left who knows all of them.</summary>

@@ -17,14 +17,11 @@ internal static class StageT506
     private const float kNearLink = 620f;
 
     [LevelMap(TrueChapter5Levels.kFolder + kGround)]
-    public static readonly SMP_HEAD Ground = Stage106Ground.Map;
+    public static readonly SMP_HEAD Ground = Stage506Ground.Map;
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT506_0")]
-    public static void Depart(StageScore stage)
-    {
+    public static void Depart(StageScore stage) =>
         JourneyStages.Depart(stage, TrueChapter5Memories.Street, TrueChapter5Settings.kMusic, Stage106Ground.kScrollSpeed);
-        Chapter1Moods.PaintGround(stage, far: StageLooks.Rgb(0xB05C38, 0.7f), near: StageLooks.Rgb(0x3C2C50, 0.7f));
-    }
 
     /// <summary>White light fades, and it is noon in the first street.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT506_1")]

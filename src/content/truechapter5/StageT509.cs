@@ -14,7 +14,7 @@ internal static class StageT509
     public static void Depart(StageScore stage)
     {
         JourneyStages.Depart(stage, TrueChapter5Memories.Plain, TrueChapter5Settings.kMusic, scrollSpeed: 2f);
-        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 36f, -50f), lookAt: new Point3f(0f, 10f, 40f));
+        stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 64f, -28f), lookAt: new Point3f(0f, 0f, 30f));
     }
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT509_1")]

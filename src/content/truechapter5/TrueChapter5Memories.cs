@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -9,6 +8,7 @@ internal static class TrueChapter5Memories
     /// <summary>Blue shade between roofs that are too bright to look at.</summary>
     public static readonly StageLook Street = TrueChapters[4] with
     {
+        Place = new Vector2(14f, 0f), // memory has moved it: half of the old way is built up
         Top = Rgb(0x7C3418), Bottom = Rgb(0x0A2850), Light = Rgb(0x8CA4E0), Floor = Rgb(0x104080, 0.8f),
         Lines = Rgb(0x90C8FF, 0.45f),
     };
@@ -22,6 +22,7 @@ internal static class TrueChapter5Memories
     /// <summary>Green glass, and rust on top of it.</summary>
     public static readonly StageLook Town = TrueChapters[4] with
     {
+        Place = new Vector2(0f, -2f), // the water has come back
         Top = Rgb(0x5C4410), Bottom = Rgb(0x04302C), Light = Rgb(0x78C094), Floor = Rgb(0x085C48, 0.8f),
         Lines = Rgb(0x88F0C0, 0.45f),
     };
@@ -35,7 +36,6 @@ internal static class TrueChapter5Memories
     /// <summary>The rings of the belt, with the sun behind them.</summary>
     public static readonly StageLook Belt = TrueChapters[4] with
     {
-        Kinds = GmStageDrawTypeFlag.kHexRing3D,
         Top = Rgb(0x4C2464), Bottom = Rgb(0x0C0C28), Light = Rgb(0xB898E8), Floor = Rgb(0x201850, 0.6f),
         Lines = Rgb(0xD0B0FF, 0.45f),
     };
@@ -49,7 +49,7 @@ internal static class TrueChapter5Memories
     /// <summary>White sky, and no shade at all.</summary>
     public static readonly StageLook Plain = TrueChapters[4] with
     {
-        Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kGrid3D,
+        Place = new Vector2(0f, -4f), // only the walls stand out of the water
         Top = Rgb(0x786058), Bottom = Rgb(0x0C1C40), Light = Rgb(0xD8C0B8), Floor = Rgb(0x183868, 0.8f),
         Lines = Rgb(0xE8F0FF, 0.4f),
     };

@@ -17,6 +17,7 @@ internal static class TrueChapter5Moods
     /// <summary>The lake has the colour of the sky, and the stones in it are black.</summary>
     public static readonly StageLook Lake = Noon with
     {
+        Place = new Vector2(0f, 4.5f), // half of it has dried up
         Top = Rgb(0x601C20), Bottom = Rgb(0x082430), Light = Rgb(0xFFA070), Floor = Rgb(0x106070, 0.8f),
         Lines = Rgb(0xFFB8A0, 0.45f),
     };

@@ -107,7 +107,9 @@ public sealed partial class GmStage
             _ => GmStage3DModelType.kCube,
         };
         bool isLast = model == GmStage3DModelType.kStairs;
-        bool hasSphere = isLast && !(isChapter && ApDefinition.GetStageIndexInChapterFromStage(stage) is >= 5 and <= 8);
+        bool isUnderSun = ApDefinition.GetGameModeFromStage(stage) == ApGameMode.kTrueChapter;
+        bool isJourney = isChapter && ApDefinition.GetStageIndexInChapterFromStage(stage) is >= 5 and <= 8;
+        bool hasSphere = isUnderSun || isLast && !isJourney;
         return new GmStage3D(this, model, stage, hasSphere, isHexRing: isLast, isMenu: false);
     }
 }

@@ -12,6 +12,7 @@ internal static class Models
         SaveCubes(folder, Chapter2Grounds.All);
         Save(folder, "hex_belt", Chapter3Grounds.All);
         Save(folder, "plane", Chapter4Grounds.All);
+        Save(folder, "stairs", Chapter5Grounds.All);
         Landscapes.HexBelt().Save(folder, "hex_belt");
         Landscapes.Plane().Save(folder, "plane");
         Landscapes.Stairs().Save(folder, "stairs");

@@ -100,10 +100,11 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
         return GmBoss05Re.IsPlainChapter ? 5 : 8;
     }
 
-    /// <summary>From here on the faces of the scenery show the fight, while the rings turn slowly.</summary>
+    /// <summary>Rings stand where the ground was. Their faces show the fight from here on, while they turn slowly.</summary>
     private static void TurnScenery()
     {
         GmMain.Instance.EnableTempColor = false;
+        GmWorld.Instance.Stage.SetDrawType(GmStageDrawTypeFlag.kHexRing3D, wait: 0f);
         Scenery.SetCameraRoll(GmStage3dDrawType.kHexRingArt, 3645f, 36000f);
         Scenery.SetCubeArtFadeCube(0f, 180f);
         Scenery.ChangeCubeArtTexture(isWorld: true);

@@ -92,15 +92,15 @@ public sealed partial class GmStage3D
     }
 
     /// <summary>Returns the depth at which the camera looks, where the floor's lines have their middle.</summary>
-    private float AimAtCubes(GmStage3DModelType model)
+    private float AimAtCubes(GmStageCubeArt art)
     {
-        float tilt = model == GmStage3DModelType.kStairs ? 0.015f : 0.075f;
-        return AimAtSolids(GmStage3dDrawType.kCubeArt, 5f * Sin(35f), tilt * Sin(23f));
+        float tilt = art.ModelType == GmStage3DModelType.kStairs ? 0.015f : 0.075f;
+        return AimAtSolids(GmStage3dDrawType.kCubeArt, art, 5f * Sin(35f), tilt * Sin(23f));
     }
 
-    private float AimAtRings() => AimAtSolids(GmStage3dDrawType.kHexRingArt, 0f, 0f);
+    private float AimAtRings(GmStageCubeArt art) => AimAtSolids(GmStage3dDrawType.kHexRingArt, art, 0f, 0f);
 
-    private float AimAtSolids(GmStage3dDrawType type, float rise, float tilt)
+    private float AimAtSolids(GmStage3dDrawType type, GmStageCubeArt art, float rise, float tilt)
     {
         (Vector3 eye, Vector3 look) = GetBase(type);
         eye.Y += rise;
@@ -111,6 +111,7 @@ public sealed partial class GmStage3D
         }
         var shake = new Vector3(m_shake_val * 0.15f, 0f);
         Aim(type, eye + shake, look + shake, tilt * GetLevelness(look - eye));
+        art.HangIcosphere(eye, look);
         return look.Z;
     }
 

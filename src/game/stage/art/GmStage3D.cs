@@ -115,7 +115,7 @@ public sealed partial class GmStage3D
 
     private void UpdateCubeArt(GmStageCubeArt art, float elapsed, float speed, bool isStopped)
     {
-        float lookZ = AimAtCubes(art.ModelType);
+        float lookZ = AimAtCubes(art);
         art.LightColor = m_temp_light.Blend(m_light_color[kCubeArt]!.C);
         art.LightDir = m_light_dir[kCubeArt]!.V;
         art.CubeFade = GetFade(m_temp_fade_cube, m_cube_art_fade_cube!);
@@ -130,8 +130,9 @@ public sealed partial class GmStage3D
 
     private void UpdateHexRingArt(GmStageHexRingArt art, float elapsed)
     {
-        m_cube_art!.UpdateIcosphereOnly(elapsed);
-        float lookZ = AimAtRings();
+        float lookZ = AimAtRings(m_cube_art!);
+        m_cube_art!.LightColor = m_light_color[kHexRingArt]!.C;
+        m_cube_art.UpdateIcosphereOnly(elapsed);
         art.LightColor = m_temp_light.Blend(m_light_color[kHexRingArt]!.C);
         art.LightDir = m_light_dir[kHexRingArt]!.V;
         art.ModelFade = GetFade(m_temp_fade_cube, m_cube_art_fade_cube!);

@@ -17,17 +17,24 @@ public sealed class GmStageCubeArt
     private const float kFloorSwell = 3.9f;
     private const int kFloorSwellSpeed = 33;
     private const float kIcosphereTurn = 0.95f;
+    private const float kIcosphereShine = 1.05f;
+    private const float kIcosphereHaze = 0.1f;
+    private const float kSkyScale = 0.5f;
     private const float kHazeStrength = 0.85f;
     private const float kGlideRate = 0.03f; // of the way that is left, in a frame
     private const float kGlideMin = 0.05f;
     private const float kGlideMax = 0.6f;
+    private const float kWholeHalfWidth = 70f;
+    private const int kWholeGridWidth = 16;
+
+    private static readonly Vector3 s_sky = new(0f, 5f, 115f); // where the sphere is while nobody has moved it
 
     private static readonly Landscape[] s_landscapes =
     [
         /* kCube */ new(null, 3, 140f, 70f, 200f, 16, default, 0f),
         /* kHexBelt */ new("Model/hex_belt", 2, 140f, 70f, 200f, 16, new Point3f(20f, -27.5f, 0f), 45f), // aslant, unless a stage has its own
         /* kPlane */ new("Model/plane", 2, 187.878769f, 70f, 200f, 16, default, 0f),
-        /* kStairs */ new("Model/stairs", 2, 200f, 12f, 200f, 6, new Point3f(0f, -5f, 0f), 0f),
+        /* kStairs */ new("Model/stairs", 2, 200f, 12f, 200f, 6, new Point3f(0f, -5f, 0f), 0f), // glass on the way alone, unless a stage has its own
     ];
 
     private readonly Landscape m_landscape;
@@ -44,6 +51,8 @@ public sealed class GmStageCubeArt
     private float m_cube_fade;
     private float m_time;
     private float m_icosphere_turn;
+    private Vector3 m_sky_place;
+    private Vector2 m_sky_light;
 
     /// <summary>Make it on the main thread. The ray is the direction in which the camera looks.</summary>
     public GmStageCubeArt(GmStage3DModelType type, ApStage stage, Vector3 ray, bool isDrawIcosphere)
@@ -69,6 +78,7 @@ public sealed class GmStageCubeArt
             m_mesh = m_mesh_world = VcgMeshFile.Load(own ?? m_landscape.Model);
             m_is_own = own != null;
             if (own == null) (ModelTranslate, ModelRotateZ) = (m_landscape.Translate, m_landscape.RotateZ);
+            else m_landscape = m_landscape with { FloorHalfWidth = kWholeHalfWidth, GridWidth = kWholeGridWidth };
         }
         m_model = new GmStageSolid(m_mesh, m_landscape.Copies);
         m_pos_z = new float[m_landscape.Copies];
@@ -117,7 +127,7 @@ public sealed class GmStageCubeArt
 
     public float ModelRotateZ { get; set; }
 
-    public Vector3 IcosphereTranslate { get; set; } = new(0f, 5f, 115f);
+    public Vector3 IcosphereTranslate { get; set; } = s_sky;
 
     public float IcosphereScale { get; set; } = 1f;
 
@@ -150,7 +160,21 @@ public sealed class GmStageCubeArt
     public void UpdateIcosphereOnly(float elapsed)
     {
         m_icosphere_turn = (m_icosphere_turn + elapsed * kIcosphereTurn) % 360f;
-        m_icosphere?.Place(0, new Vector3(0f, m_icosphere_turn, 0f), IcosphereScale, IcosphereTranslate, IcosphereColor);
+        bool isInSky = IcosphereTranslate == s_sky;
+        m_icosphere?.Place(
+            0, new Vector3(0f, m_icosphere_turn, 0f), isInSky ? kSkyScale * IcosphereScale : IcosphereScale,
+            isInSky ? m_sky_place : IcosphereTranslate, GetIcosphereLight());
+    }
+
+    /// <summary>Like a sun it stays high in the view, wherever the camera goes, and shows its full face.</summary>
+    public void HangIcosphere(Vector3 eye, Vector3 lookAt)
+    {
+        const float distance = 78f; // nearer than the ground there
+        const float height = 32f;
+        Vector3 ahead = Vector3.Normalize(lookAt - eye);
+        Vector3 right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
+        m_sky_place = eye + distance * ahead + height * Vector3.Cross(ahead, right);
+        m_sky_light = new Vector2(MathF.Asin(-ahead.Y), MathF.Atan2(ahead.X, ahead.Z)) * (180f / MathF.PI);
     }
 
     /// <summary>With the art's camera applied.</summary>
@@ -177,7 +201,19 @@ public sealed class GmStageCubeArt
     public void DrawIcosphereOnly(bool onlyGrid)
     {
         if (onlyGrid || m_icosphere == null || IcosphereScale <= 0f || IcosphereColor.a <= 0f) return;
-        m_icosphere.Draw(fade: 1f, IcosphereColor, LightDir, Haze with { a = kHazeStrength });
+        m_icosphere.Draw(fade: 1f, GetIcosphereLight(), m_sky_light, Haze with { a = kIcosphereHaze });
+    }
+
+    /// <summary>It shines in the light of its place, until it goes dark itself.</summary>
+    private Color4f GetIcosphereLight()
+    {
+        const float full = 0.36f;
+        Color4f own = IcosphereColor;
+        Color4f light = LightColor;
+        float shine = MathF.Min(1f, Brightest(own) / full) * kIcosphereShine / MathF.Max(1f, Brightest(light));
+        return new Color4f(shine * light.r, shine * light.g, shine * light.b, own.a);
+
+        static float Brightest(Color4f color) => MathF.Max(color.r, MathF.Max(color.g, color.b));
     }
 
     public void TearDown()

@@ -99,6 +99,23 @@ internal sealed class SolidGround(float length)
         }
     }
 
+    /// <summary>A column whose top leans: a tread, a roof. Its first three corners tell how. Its walls may be darker.</summary>
+    public SolidGround Slope(Vector2[] outline, Func<Vector2, float> top, float shade, float? wallShade = null)
+    {
+        Vector3[] corners = [.. outline.Select(p => new Vector3(p.X, top(p), p.Y))];
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]));
+        if (normal.Y < 0) (normal, corners) = (-normal, [.. corners.Reverse()]);
+        m_solid.Face(normal, [.. corners.Select(p => (p, s_calm, shade))]);
+        bool isClockwise = Cross(outline[1] - outline[0], outline[2] - outline[1]) < 0;
+        for (int i = 0; i < outline.Length; i++)
+        {
+            Vector2 a = outline[i], b = outline[(i + 1) % outline.Length];
+            if (isClockwise) (a, b) = (b, a);
+            Wall(new Vector3(a.X, top(a), a.Y), new Vector3(b.X, top(b), b.Y), wallShade ?? shade);
+        }
+        return this;
+    }
+
     /// <summary>It looks to the right of the way.</summary>
     private void Wall(Vector3 a, Vector3 b, float shade)
     {
