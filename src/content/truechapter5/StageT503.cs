@@ -32,7 +32,7 @@ internal static class StageT503
         }
         stage.Bar(18).Wave("a red one takes the last petals").One(kRedOne, x: 70f);
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
-        Toll(stage, hour: 1, TrueChapter5Moods.Shade.OnTower(Tower.kFarRight), from: new Point3f(44f, 80f, 0f), bar: 21);
+        Toll(stage, hour: 1, TrueChapter5Moods.Shade.OnTower(Tower.kFarRight), from: new Point3f(24f, 84f, -14f), bar: 21);
     }
 
     /// <summary>Triangles and curtains from above, swarms from below: by turns, and then not.</summary>
@@ -51,7 +51,7 @@ internal static class StageT503
         stage.Wave("a second curtain, when the swarms have flown")
             .One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
         stage.Bar(16).WaitUntilClear(atMost: 10f * StageScore.kBar);
-        Toll(stage, hour: 2, TrueChapter5Moods.Towers.OnTower(Tower.kNearRight), from: new Point3f(-44f, 80f, 0f), bar: 17);
+        Toll(stage, hour: 2, TrueChapter5Moods.Towers.OnTower(Tower.kNearRight), from: new Point3f(-24f, 84f, -14f), bar: 17);
     }
 
     /// <summary>A net is woven, and the white flower opens in it.</summary>

@@ -97,20 +97,20 @@ internal static class Chapter5Grounds
     }
 
     /// <summary>Square frames, one below the other.</summary>
-    private static SolidGround Shaft() => Frames(static frame => 22 - 5.5f * frame, kDark);
+    private static SolidGround Shaft() => Frames(static frame => 22 - 5.5f * frame, start: -35); // the first one is below the ship when it arrives
 
     /// <summary>The same seen from the ground: each stands on the last.</summary>
-    private static SolidGround Terraces() => Frames(static frame => 4 + 5.5f * frame, kDark);
+    private static SolidGround Terraces() => Frames(static frame => 4 + 5.5f * frame, start: 0);
 
-    private static SolidGround Frames(Func<int, float> top, float field)
+    private static SolidGround Frames(Func<int, float> top, float start)
     {
         const int kFrames = 4;
-        const float kWide = 6, kLip = 1.5f;
+        const float kWide = 6, kLip = 1.5f, kPart = kLength / 2;
         SolidGround ground = new(kLength);
         for (int half = 0; half < 2; half++)
         {
-            var middle = new Vector2(0, 50 + half * 100);
-            ground.FieldAround(middle, Rect(middle, 30, 34), half * 100, half * 100 + 100, top(0), field);
+            var middle = new Vector2(0, start + (half + 0.5f) * kPart);
+            ground.FieldAround(middle, Rect(middle, 30, 34), start + half * kPart, start + (half + 1) * kPart, top(0), kDark);
             for (int frame = 0; frame < kFrames; frame++)
             {
                 float wide = 30 - frame * kWide, deep = 34 - frame * kWide;
