@@ -17,7 +17,7 @@ public sealed class GmStageCubeArt
     private const float kFloorSwell = 3.9f;
     private const int kFloorSwellSpeed = 33;
     private const float kIcosphereTurn = 0.95f;
-    private const float kIcosphereShine = 1.05f;
+    private const float kIcosphereShine = 1.4f;
     private const float kIcosphereHaze = 0.1f;
     private const float kSkyScale = 0.25f;
     private const float kHazeStrength = 0.85f;
@@ -131,6 +131,9 @@ public sealed class GmStageCubeArt
 
     public float IcosphereScale { get; set; } = 1f;
 
+    /// <summary>What the sphere shines with. Nothing that happens in the play dims it.</summary>
+    public Color4f SkyLight { get; set; } = Color4f.White;
+
     public Color4f IcosphereColor { get; set; } = new(0.6698113f, 0f, 0.4315795f, 1f);
 
     public void ChangeTexture(bool isWorld)
@@ -211,7 +214,7 @@ public sealed class GmStageCubeArt
     {
         const float full = 0.36f;
         Color4f own = IcosphereColor;
-        Color4f light = LightColor;
+        Color4f light = SkyLight;
         float shine = MathF.Min(1f, Brightest(own) / full) * kIcosphereShine / MathF.Max(1f, Brightest(light));
         return new Color4f(shine * light.r, shine * light.g, shine * light.b, own.a);
 
