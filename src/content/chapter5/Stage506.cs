@@ -17,7 +17,7 @@ internal static class Stage506
 
     /// <summary>Nothing was built here since.</summary>
     [LevelMap(Chapter5Levels.kFolder + kGround)]
-    public static readonly SMP_HEAD Ground = Stage506Ground.Map;
+    public static readonly SMP_HEAD Ground = Stage106Ground.Map;
 
     [LevelScript(Chapter5Levels.kFolder + "stage506_0")]
     public static void Depart(StageScore stage) =>

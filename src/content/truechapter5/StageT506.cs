@@ -17,7 +17,7 @@ internal static class StageT506
     private const float kNearLink = 620f;
 
     [LevelMap(TrueChapter5Levels.kFolder + kGround)]
-    public static readonly SMP_HEAD Ground = Stage506Ground.Map;
+    public static readonly SMP_HEAD Ground = Stage106Ground.Map;
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT506_0")]
     public static void Depart(StageScore stage) =>
