@@ -16,6 +16,7 @@ public sealed class GmGameInfoOnBG(GeFont numberFont)
     private const float kRepeatTimeEndingTime = 90f;
     private const float kRepeatTimeSlideOut = 60f;
     private const int kFractionDigits = 4;
+    private const float kRepeatTimeAlpha = 0.3f; // scenery: a white ship and the shots over it stay the brightest
 
     private const float kExtendTime = 90f;
     private const float kExtendFadeTime = 10.714286f;
@@ -100,7 +101,7 @@ public sealed class GmGameInfoOnBG(GeFont numberFont)
 
         numberFont.Z = kTimeDepth;
         numberFont.Size = kRepeatTimeSize;
-        numberFont.Color = new Color4f(m_timer_color, alpha);
+        numberFont.Color = new Color4f(m_timer_color, alpha * kRepeatTimeAlpha);
         numberFont.Orientation = GeFontOrientation.kLandscapeRight;
         numberFont.CatCenter(new Vector2(SysScreen.kGameWorldSize.X - inset, kTimeY + kTimeLead), text);
         numberFont.Orientation = GeFontOrientation.kLandscapeLeft;
