@@ -33,6 +33,7 @@ public sealed partial class GmWorld
         DrawEach(m_enemy_laser_c_array.Buffer);
         if (hasGlow) GmEmyLaser.DrawLine(m_enemy_laser_array.Buffer);
         GmEmyLaser.DrawWarnings(m_enemy_laser_array.Buffer);
+        GmEmyBeam.DrawWarnings(m_enemy_beam_array.Buffer);
     }
 
     private void DrawEnemyLasers(int bucket, bool hasGlow)

@@ -140,6 +140,7 @@ public sealed partial class GmEmyBeam : BulletObjectBase
     /// <summary>From the end of its charging on.</summary>
     private void Grow(Vector2 size, Vector2 vel, float ready)
     {
+        m_full_length = vel.Y == 0f ? m_size.Y : size.Y;
         float framesW = vel.X == 0f ? 0f : MathF.Abs(size.X - m_size.X) / vel.X;
         float framesH = vel.Y == 0f ? 0f : MathF.Abs(size.Y - m_size.Y) / vel.Y;
         VclAction? width = framesW > 0f ? ActionSizeWTo(size.X, framesW) : null;
