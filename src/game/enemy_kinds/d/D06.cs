@@ -62,7 +62,7 @@ internal static class D06
     private static void SetupDead(GmEnemy enemy)
     {
         TurnShotsIntoItems(enemy, isAll: true, withFlash: true);
-        StgKit.VanishEnemyBulletAll(enemy, isForce: true);
+        StgKit.VanishEnemyBulletAll(isForce: true);
         StgKit.SetCameraEffect(GeCameraEffectType.kRandomShakeL, 30f, isHudShake: true);
     }
 

@@ -26,7 +26,7 @@ internal static class I04
     private static void SetupAppear(GmEnemy enemy)
     {
         Vector2 pos = enemy.GetGlobalPos2f();
-        bool isFromBelow = pos.Y >= SysScreen.kGameWorldMainSize.Y / 2f;
+        bool isFromBelow = pos.Y >= SysScreen.kGameWorldCenter.Y;
         SetupLook(enemy);
         enemy.SetupLifeInChapter();
         enemy.Rotation = isFromBelow ? 0 : kFacingDown;
