@@ -1,5 +1,3 @@
-using Quorvane.Framework;
-using Quorvane.Game;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -118,11 +116,4 @@ internal static class Chapter1Moods
         Top = Rgb(0x4C1C30), Bottom = Rgb(0x180820), Light = Rgb(0xC06884), Floor = Rgb(0x3C1030, 0.5f),
         Lines = Rgb(0xFF88A8, 0.45f), Place = new Vector2(0f, 10f),
     };
-
-    /// <summary>What the map of a stage lays on the ground becomes solid and gets these colours.</summary>
-    public static void PaintGround(StageScore stage, Color4f far, Color4f near)
-    {
-        stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(GmStageTexture.kGreyMosaic).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
-    }
 }

@@ -1,5 +1,3 @@
-using Quorvane.Game;
-
 namespace Quorvane.Content;
 
 /// <summary>How the stages of the third chapter begin: violet dark, and a belt of hexagons that leads through it.</summary>

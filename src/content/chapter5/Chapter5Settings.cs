@@ -1,5 +1,3 @@
-using Quorvane.Game;
-
 namespace Quorvane.Content;
 
 /// <summary>How the stages of the fifth chapter begin: on stairs of stone, each a little later in the evening.</summary>

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;

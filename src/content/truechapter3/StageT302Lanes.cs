@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using Quorvane.Stg;
 
 namespace Quorvane.Content;

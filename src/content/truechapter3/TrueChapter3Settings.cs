@@ -1,5 +1,3 @@
-using Quorvane.Game;
-
 namespace Quorvane.Content;
 
 /// <summary>How the stages of the third true chapter begin: the belt lies in white light, and craft throw hard shadows on it.</summary>

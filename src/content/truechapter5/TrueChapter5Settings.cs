@@ -1,5 +1,3 @@
-using Quorvane.Game;
-
 namespace Quorvane.Content;
 
 /// <summary>How the stages of the fifth true chapter begin: under a sun that stands still, each a little nearer to it.</summary>

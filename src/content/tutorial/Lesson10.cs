@@ -1,4 +1,3 @@
-using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;

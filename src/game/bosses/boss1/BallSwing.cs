@@ -1,6 +1,3 @@
-using Quorvane.Framework;
-using Quorvane.Stg;
-
 namespace Quorvane.Game;
 
 /// <summary>Where the two balls are around the core, in a form that timelines can move.</summary>

@@ -1,4 +1,3 @@
-using Quorvane.Framework;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;

@@ -1,6 +1,3 @@
-using Quorvane.App;
-using Quorvane.Stg;
-
 namespace Quorvane.Game;
 
 /// <summary>A spinning core. Four balls race around it on one winding way, one behind the other.</summary>

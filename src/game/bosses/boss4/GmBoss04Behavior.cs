@@ -1,4 +1,3 @@
-using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Game.GmBoss04PartsType;

@@ -1,7 +1,5 @@
-using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
-using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.GmBoss04PartsType;
 
 namespace Quorvane.Game;

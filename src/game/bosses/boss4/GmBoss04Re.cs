@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Game.GmBoss04PartsType;
 using static Quorvane.Game.GmBoss04RePartsType;

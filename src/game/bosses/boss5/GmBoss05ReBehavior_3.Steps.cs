@@ -1,5 +1,4 @@
 using Quorvane.Audio;
-using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
 using Quorvane.Ui;

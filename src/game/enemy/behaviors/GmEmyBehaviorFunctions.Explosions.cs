@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;

@@ -1,7 +1,6 @@
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
-using Quorvane.Ui;
 
 namespace Quorvane.Game;
 

@@ -1,5 +1,3 @@
-using Quorvane.Stg;
-
 namespace Quorvane.Game;
 
 // The acceleration mode: the better the play goes, the faster it runs.

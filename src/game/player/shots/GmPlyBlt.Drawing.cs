@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Framework;
-using Quorvane.Stg;
 using Trait = Quorvane.Game.GmPlyBltSpec.Trait;
 
 namespace Quorvane.Game;

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Framework;
 
 namespace Quorvane.Game;

@@ -1,5 +1,3 @@
-using Quorvane.Stg;
-
 namespace Quorvane.Game;
 
 // What the kinds of effects have of their own.

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Stg;
 
 namespace Quorvane.Game;

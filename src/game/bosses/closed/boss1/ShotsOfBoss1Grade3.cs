@@ -1,5 +1,4 @@
 using Quorvane.Content;
-using static Quorvane.Content.BulletWords;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.GmEmyBltAppearanceType;
 using static Quorvane.Game.GmEmyBltColorType;

@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Audio;
-using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.GmBlaType;

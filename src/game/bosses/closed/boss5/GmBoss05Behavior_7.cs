@@ -1,8 +1,6 @@
-using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Stg;
-using static Quorvane.Content.DifficultyWords;
 
 namespace Quorvane.Game;
 

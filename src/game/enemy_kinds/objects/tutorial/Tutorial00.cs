@@ -15,8 +15,6 @@ internal static class Tutorial00
         [GmEnemyType.kTutorial00] = Small(Look.kTutorial, life: 4, trueLife: 4),
     };
 
-    public static EnemyOrders ShootOnce() => EnemyOrders.Values(1f);
-
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_Tutorial00 = new(
