@@ -83,7 +83,8 @@ public sealed record PlaytestOptions
             if (i + 1 == args.Length) throw new ArgumentException($"{args[i]} needs a value.");
             options = options.With(args[i], args[i + 1]);
         }
-        if (options.FromBar != null && options.Subject != "stage") throw new ArgumentException("Only a stage has bars to begin with.");
+        if (options.FromBar != null && options.Subject is not ("stage" or "ground"))
+            throw new ArgumentException("Only a stage has bars to begin with.");
         if (options.FromBar != null && options.RecordFile != null)
             throw new ArgumentException("A play that hurries to its beginning can't be recorded: the playback would be hurt on the way.");
         return options;

@@ -8,8 +8,8 @@ namespace Quorvane.Content;
 /// <summary>A lane lights up, and rockets come down exactly there. They break off half way: stand where neither goes.</summary>
 internal static class Stage302
 {
-    private static readonly Color4f s_laneFar = StageLooks.Rgb(0x7C90FF, 0.55f);
-    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x5068E0, 0.4f);
+    private static readonly Color4f s_laneFar = StageLooks.Rgb(0x7C90FF, 0.26f);
+    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x5068E0, 0.15f);
 
     [LevelScript(Chapter3Levels.kFolder + "stage302_1")]
     public static void Play(StageScore stage)

@@ -39,7 +39,7 @@ internal static class Stage302Lanes
     {
         stage.ScrollSpeed(kScrollSpeed);
         stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(GmStageTexture.kPlain).Blend(VcgBlendMode.kNormal).Speed(y: 1f).Colors(far, near));
+            .Enable().Texture(GmStageTexture.kPlain).Blend(VcgBlendMode.kAdd).Speed(y: 1f).Colors(far, near));
     }
 
     public static SMP_HEAD Paint(IEnumerable<Lane> lanes)
@@ -49,7 +49,7 @@ internal static class Stage302Lanes
         {
             int firstRow = (lane.Bar - 1) * kRowsPerBar;
             for (int row = firstRow; row < firstRow + lane.Bars * kRowsPerBar; row++)
-                chips[row * kColumns + lane.Column] = (ushort)GmMapChipType.kDispFillAndLineRect_FG;
+                chips[row * kColumns + lane.Column] = (ushort)GmMapChipType.kDispFillRect_FG;
         }
         return new SMP_HEAD { cols = kColumns, rows = kBars * kRowsPerBar, chip_types = chips };
     }

@@ -49,6 +49,7 @@ internal static class StageT301
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 36f));
 
         Turn(stage, bar: 20, TrueChapter3Moods.Halo, Chapter3Views.Along);
+        stage.Cubes(static cubes => cubes.Offset(-9f, 0f).Over(8f * StageScore.kBar)); // the axle wanders
         stage.ScrollSpeed(1f, over: StageScore.kBar);
         stage.Wave("the axle splits: one for each hand").Mirror(static side => side.Axle(x: 85f, arms: 2));
         stage.Bar(22).Wave("a mill between both").Mill(x: 160f, y: kHub - 60f);

@@ -14,8 +14,8 @@ internal static class StageT302
     /// <summary>The middle one is a little aside, or its rockets would be gone before anybody can hit them.</summary>
     private static readonly float[] s_lanes = [32f, 96f, 146f, 224f, 288f];
 
-    private static readonly Color4f s_laneFar = StageLooks.Rgb(0xA8E0FF, 0.26f);
-    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x60A8D8, 0.22f);
+    private static readonly Color4f s_laneFar = StageLooks.Rgb(0xA8E0FF, 0.14f);
+    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x60A8D8, 0.08f);
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT302_1")]
     public static void Play(StageScore stage)
@@ -23,6 +23,7 @@ internal static class StageT302
         stage.Map(StageT302Lanes.kName);
         Stage302Lanes.Show(stage, s_laneFar, s_laneNear);
         TrueChapter3Moods.Frost.Write(stage);
+        stage.Cubes(static cubes => cubes.Offset(0f, 7f)); // the water has gone, and the rails stand high
         stage.Bar(1).Banner();
         stage.Wave("a watchman on each side of the lanes").Walkers(x: 60f).Walkers(x: 240f, y: 90f, after: 2f);
         Salvo(stage, bar: 3, "one lane fires: go there, it is empty now");

@@ -12,11 +12,13 @@ internal static class StageT304
 {
     private const float kAbove = -120f; // all of a wall is still outside
     private const float kTurn = 0.6f; // degrees a frame
+    private const float kAside = 10f; // where the yard was, a wall stands
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT304_1")]
     public static void Play(StageScore stage)
     {
         TrueChapter3Moods.Frost.Write(stage);
+        stage.Cubes(static cubes => cubes.Offset(-kAside, 0f));
         stage.Bar(1).Banner();
         stage.Wave("hearts before the first wall").Mirror(static side => side.One(kHeart, x: 100f));
         stage.Bar(2).Wave("a wall that follows: it sways over the middle").Swaying(x: 160f)
@@ -34,6 +36,7 @@ internal static class StageT304
             .Mirror(static side => side.Garland(x: 100f, count: 10, width: 36f));
 
         Turn(stage, bar: 22, TrueChapter3Moods.Halo, Chapter3Views.Beside);
+        stage.Cubes(static cubes => cubes.Offset(kAside, 0f).Over(8f * StageScore.kBar));
         stage.ScrollSpeed(2f, over: StageScore.kBar);
         stage.Wave("a street of rooms, and a nest in each")
             .Room(x: 80f).Nest(x: 80f, after: 1f)
@@ -45,6 +48,7 @@ internal static class StageT304
         Sparks(stage.Bar(32), "sparks down the street", x: 100f);
 
         Turn(stage, bar: 34, TrueChapter3Moods.White, Chapter3Views.Through);
+        stage.Cubes(static cubes => cubes.Offset(0f, 0f).Over(8f * StageScore.kBar));
         stage.Wave("walls sway against each other: pass where they part")
             .Mirror(static side => side.Swaying(x: 75f)).Nest(x: 160f, after: 2f);
         stage.Bar(36).Wave("hearts over the gap").Mirror(static side => side.One(kHeart, x: 110f)).LightHearts(x: 50f, after: 3f);

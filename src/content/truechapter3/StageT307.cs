@@ -14,9 +14,14 @@ internal static class StageT307
     private const float kAstern = 700f; // all of the hull is below the field
     private const float kPort = 50f;
     private const float kStarboard = 270f;
+    private const float kPiersAside = 14f; // those of one side block the way, and the other is free
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT307_0")]
-    public static void Settings(StageScore stage) => TrueChapter3Moods.Shade.Write(stage.Settings());
+    public static void Settings(StageScore stage)
+    {
+        TrueChapter3Moods.Shade.Write(stage.Settings());
+        stage.Cubes(static cubes => cubes.Offset(kPiersAside, 0f));
+    }
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT307_1")]
     public static void Play(StageScore stage)
@@ -31,6 +36,7 @@ internal static class StageT307
         stage.Bar(10).Wave("its rear guns are the last: drones beside them").Drones(x: 200f).Walkers(x: 150f, after: 2f);
 
         Turn(stage, bar: 13, TrueChapter3Moods.Frost, Chapter3Views.Beside);
+        stage.Cubes(static cubes => cubes.Offset(-kPiersAside, 0f).Over(4f * StageScore.kBar));
         stage.Wave("the next takes the right: cross behind the first").Overtake(kStarboard).One(kHeart, x: 60f, after: 1f);
         stage.Bar(15).Wave("walkers over the water that was left").Walkers(x: 40f).Drones(x: 110f, after: 2f).LightHearts(x: 130f);
         stage.Bar(17).Wave("a gunship holds the free side").One(kGunship, x: 70f).One(kHeart, x: 150f, after: 3f).LightHearts(x: 110f);
@@ -41,6 +47,7 @@ internal static class StageT307
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 30f));
 
         Turn(stage, bar: 29, TrueChapter3Moods.White, Chapter3Views.Along);
+        stage.Cubes(static cubes => cubes.Offset(0f, 0f).Over(4f * StageScore.kBar));
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("one on the left, and half a hull later one on the right").Overtake(kPort).Overtake(kStarboard, after: 18f)
             .Walkers(x: 160f).One(kHeart, x: 240f, after: 3f).LightHearts(x: 130f);

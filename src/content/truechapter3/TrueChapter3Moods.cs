@@ -5,40 +5,40 @@ namespace Quorvane.Content;
 /// <summary>The belt under a white sun, from the minute before it rises to the shade of great hulls.</summary>
 internal static class TrueChapter3Moods
 {
-    public static readonly StageLook White = TrueChapters[2];
+    public static readonly StageLook White = TrueChapters[2] with { Floor = Rgb(0x081838, 0.95f) };
 
     /// <summary>The belt stands still and waits for the light.</summary>
     public static readonly StageLook BeforeLight = White with
     {
-        Top = Rgb(0x241C4C), Bottom = Rgb(0x061428), Light = Rgb(0x7C78B0), Floor = Rgb(0x0C1C3C, 0.88f),
+        Top = Rgb(0x241C4C), Bottom = Rgb(0x061428), Light = Sun(0x8884C0), Floor = Rgb(0x08122C, 0.95f),
         Lines = Rgb(0xB8B0E8, 0.3f),
     };
 
     /// <summary>Frost on the lanes.</summary>
     public static readonly StageLook Frost = White with
     {
-        Top = Rgb(0x2C5078), Bottom = Rgb(0x081C34), Light = Rgb(0xD0F0FF), Floor = Rgb(0x0C3454, 0.88f),
+        Top = Rgb(0x2C5078), Bottom = Rgb(0x081C34), Light = Rgb(0xD0F0FF), Floor = Rgb(0x062038, 0.95f),
         Lines = Rgb(0xD8F4FF, 0.35f),
     };
 
     /// <summary>The sun stands behind the belt, and its edges glow.</summary>
     public static readonly StageLook Halo = White with
     {
-        Top = Rgb(0x70405C), Bottom = Rgb(0x141834), Light = Rgb(0xFFD0DC), Floor = Rgb(0x2C2048, 0.85f),
+        Top = Rgb(0x70405C), Bottom = Rgb(0x141834), Light = Rgb(0xFFD0DC), Floor = Rgb(0x1A1034, 0.95f),
         Lines = Rgb(0xFFE0EC, 0.35f),
     };
 
     /// <summary>Heated metal by day.</summary>
     public static readonly StageLook Brass = White with
     {
-        Top = Rgb(0x6C5034), Bottom = Rgb(0x141C30), Light = Rgb(0xFFE4B0), Floor = Rgb(0x28283C, 0.85f),
+        Top = Rgb(0x6C5034), Bottom = Rgb(0x141C30), Light = Rgb(0xFFE4B0), Floor = Rgb(0x141628, 0.95f),
         Lines = Rgb(0xFFF0CC, 0.35f),
     };
 
     /// <summary>Under something that covers the sun.</summary>
     public static readonly StageLook Shade = White with
     {
-        Top = Rgb(0x1C2048), Bottom = Rgb(0x061020), Light = Rgb(0x8890C8), Floor = Rgb(0x0C1838, 0.88f),
+        Top = Rgb(0x1C2048), Bottom = Rgb(0x061020), Light = Sun(0xA0A8E0), Floor = Rgb(0x08102C, 0.95f),
         Lines = Rgb(0xC0C8FF, 0.3f),
     };
 

@@ -41,13 +41,14 @@ internal sealed class SolidGround(float length)
 
     /// <summary>A ring of straight parts, or a piece of one between two angles (0 is forward, 90 to the right).</summary>
     public SolidGround Ring(
-        Vector2 middle, float inner, float outer, int corners, float top, float shade, float from = 0, float to = 360, float joint = 0)
+        Vector2 middle, float inner, float outer, int corners, float top, float shade, float from = 0, float to = 360, float joint = 0,
+        float foot = -30)
     {
         float step = (to - from) / corners;
         for (int i = 0; i < corners; i++)
         {
             float a = from + i * step + joint / 2, b = from + (i + 1) * step - joint / 2;
-            Column([middle + Polar(a, inner), middle + Polar(b, inner), middle + Polar(b, outer), middle + Polar(a, outer)], top, shade);
+            Column([middle + Polar(a, inner), middle + Polar(b, inner), middle + Polar(b, outer), middle + Polar(a, outer)], top, shade, foot);
         }
         return this;
     }
@@ -68,6 +69,48 @@ internal sealed class SolidGround(float length)
         return this;
 
         Vector3 At(Vector2[] line, int i) => new(line[i].X, top(i), line[i].Y);
+    }
+
+    /// <summary>A wall along a bent line, as wide at each of its points as that says. A line that ends where it began is closed.</summary>
+    public SolidGround Path(float top, float shade, params (Vector2 Place, float Width)[] way)
+    {
+        int last = way.Length - 1;
+        bool isClosed = Vector2.Distance(way[0].Place, way[last].Place) < 0.01f;
+        Vector2[] sides = [.. way.Select((_, i) => ToRight(i))];
+        Vector2[] left = [.. way.Select((point, i) => point.Place - sides[i])], right = [.. way.Select((point, i) => point.Place + sides[i])];
+        Band(left, right, top, shade);
+        if (isClosed) return this;
+        Wall(new Vector3(left[0].X, top, left[0].Y), new Vector3(right[0].X, top, right[0].Y), shade);
+        Wall(new Vector3(right[last].X, top, right[last].Y), new Vector3(left[last].X, top, left[last].Y), shade);
+        return this;
+
+        // Longer where the line bends, so that both sides stay parallel to it
+        Vector2 ToRight(int i)
+        {
+            Vector2 before = Along(i > 0 ? i - 1 : isClosed ? last - 1 : 0), after = Along(i < last ? i : isClosed ? 0 : last - 1);
+            Vector2 middle = Vector2.Normalize(before + after);
+            return new Vector2(middle.Y, -middle.X) * (way[i].Width / 2 / Vector2.Dot(middle, after));
+        }
+
+        Vector2 Along(int part) => Vector2.Normalize(way[part + 1].Place - way[part].Place);
+    }
+
+    public SolidGround Path(float width, float top, float shade, params Vector2[] way) =>
+        Path(top, shade, [.. way.Select(place => (place, width))]);
+
+    /// <summary>Large hexagons side by side, except where the ground is open.</summary>
+    public SolidGround Hexagons(float top, float shade, Func<Vector2, bool> isOpen)
+    {
+        const int rows = 7, columns = 3;
+        const float joint = 0.5f;
+        float step = length / rows, radius = step / MathF.Sqrt(3);
+        for (int column = -columns; column <= columns; column++)
+            for (int row = 0; row < rows; row++)
+            {
+                var middle = new Vector2(column * radius * 1.5f, (row + (column & 1) * 0.5f) * step);
+                if (!isOpen(middle)) Disc(middle, radius - joint, 6, top, shade, turn: 90, foot: kBandFoot);
+            }
+        return this;
     }
 
     /// <summary>A wall of one width that follows a closed outline, given clockwise about its middle.</summary>
