@@ -153,7 +153,7 @@ internal static class Chapter1Grounds
     private static SolidGround Silos()
     {
         const float kApart = 19.2f, kRow = CubeGround.kLength / 5, kTop = 6, kField = 0.5f, kLid = 0.85f;
-        const float kFirst = 8.6f; // so that a row lies where its darts leave it when a bar begins
+        const float kFirst = 25.6f; // so that a row lies where its darts leave it when a bar begins
         const float kSocket = 8.6f, kRadius = 7;
         const int kCorners = 18;
         var ground = new SolidGround(CubeGround.kLength);
