@@ -13,14 +13,9 @@ internal static class StageT101
 {
     private const float kBelow = 610f;
 
-    /// <summary>
-    /// A stream that rises here comes down a lane further in. It comes from below, so on the easy ones it keeps to the very
-    /// edge, where nobody flies by chance.
-    /// </summary>
-    private static float Wall => By(12f, 16f, 36f, 36f, 36f);
-
-    /// <summary>One that rises here comes down beside the middle, or on the easy ones well away from it.</summary>
-    private static float Inner => By(12f, 16f, 104f, 104f, 104f);
+    private const float kFarAbove = -130f;
+    private const float kWall = 14f; // what comes from below keeps to the very edge, where nobody flies by chance
+    private const float kInner = 84f; // one that falls here turns round to the middle
 
     [LevelScript(TrueChapter1Levels.kFolder + "stageT101_0")]
     public static void BeforeSunrise(StageScore stage) => TrueChapter1Settings.Light(stage, TrueChapter1Moods.FirstLight);
@@ -33,16 +28,16 @@ internal static class StageT101
             .One(kHeart, x: 160f, after: 1f)
             .HighFlower(after: 3f);
         stage.Bar(2).Wave("one rises at the wall and shows the lane; then the stream, and back a lane further in")
-            .Rise(Wall);
+            .Rise(kWall);
         stage.Bar(3, beat: 3f).Wave("the same on the other side: stay high")
-            .Mirrored(static side => side.Rise(Wall))
+            .Mirrored(static side => side.Rise(kWall))
             .One(kHeart, x: 100f, after: 2f);
         stage.Bar(5).Wave("darts rise at both edges, and fire at whoever stays low")
             .Mirror(static side => side.Edge(after: 0f))
             .One(kWeaver, x: 200f, after: 1f);
-        stage.Bar(7).Wave("streams further in: their way back is beside the middle")
-            .Rise(Inner)
-            .Mirrored(static side => side.Rise(Inner, after: 4f))
+        stage.Bar(7).Wave("the same from above: they turn over your head and leave beside the middle")
+            .Fall(kInner)
+            .Mirrored(static side => side.Fall(kInner, after: 4f))
             .One(kHeart, x: 220f, after: 2f);
         stage.Bar(9).Wave("two hearts above, and nothing below: the one calm place")
             .Mirror(static side => side.One(kHeart, x: 60f, after: 1f))
@@ -54,22 +49,22 @@ internal static class StageT101
         stage.Wave("two hearts at different heights, and streams at both walls")
             .One(kHeart, x: 90f, y: -20f)
             .One(kWeaver, x: 210f, after: 2f)
-            .Mirror(static side => side.Rise(Wall, after: 2f))
+            .Mirror(static side => side.Rise(kWall, after: 2f))
             .HighFlower();
         stage.Bar(15, beat: 3f).Wave("the edges wake, and a stream turns toward the middle")
             .Mirror(static side => side.Edge(after: 0f))
             .HighFlower(after: 2f)
             .From(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f))
-            .Rise(Inner, after: 3f)
+            .Fall(kInner, after: 3f)
             .One(kHeart, x: 250f, after: 1f);
         stage.Bar(18).Wave("streams from both walls, one after the other, under fans that walk")
-            .Rise(Wall)
-            .Mirrored(static side => side.Rise(Wall, after: 4f))
+            .Rise(kWall)
+            .Mirrored(static side => side.Rise(kWall, after: 4f))
             .Row(kScout, from: (100f, 80f), to: (220f, 120f), count: 2, everyBeats: 2f);
         TrueChapter1Moods.PassBeforeSun(stage, 21, TrueChapter1Moods.Sunrise);
         stage.Wave("a gunship takes the top away: down, between the streams")
             .One(kGunship, x: 160f, y: -60f)
-            .Mirror(static side => side.Rise(Wall, after: 4f))
+            .Mirror(static side => side.Rise(kWall, after: 4f))
             .Mirror(static side => side.HighFlower(y: 60f))
             .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 2f)));
         stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
@@ -90,12 +85,16 @@ internal static class StageT101
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 52f, -34f), lookAt: new Point3f(0f, 0f, 34f), over: tipFrames);
     }
 
-    /// <summary>The first one comes alone.</summary>
-    private static EnemyWave Rise(this EnemyWave wave, float x, float after = 0f) => wave
-        .One(GmEnemyType.kI04, x, kBelow, after)
-        .Stream(GmEnemyType.kI04, x, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, y: kBelow, after: after + 2f);
+    /// <summary>The first one comes alone and shows the way.</summary>
+    private static EnemyWave Rise(this EnemyWave wave, float x, float after = 0f) => wave.TurningStream(x, kBelow, after);
+
+    private static EnemyWave Fall(this EnemyWave wave, float x, float after = 0f) => wave.TurningStream(x, kFarAbove, after);
+
+    private static EnemyWave TurningStream(this EnemyWave wave, float x, float y, float after) => wave
+        .One(GmEnemyType.kI04, x, y, after)
+        .Stream(GmEnemyType.kI04, x, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, y: y, after: after + 2f);
 
     private static EnemyWave Edge(this EnemyWave wave, float after) => wave.Stream(
-        GmEnemyType.kC05, x: 24f, count: By(3, 4, 5, 6, 8), everyBeats: 1f, y: kBelow, after: after,
+        GmEnemyType.kC05, kWall, count: By(3, 4, 4, 5, 6), everyBeats: 1f, y: kBelow, after: after,
         orders: C05.StrongFrom(ApDifficulty.kNormal));
 }

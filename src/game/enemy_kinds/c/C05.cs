@@ -35,9 +35,17 @@ internal static class C05
 
     private static void SetupAppear(GmEnemy enemy)
     {
+        const float seenFrames = 26f; // whoever comes from below is seen beside the ship before it fires
         SetupRedLook(enemy);
         enemy.Vel = new Vector2(0f, IsAboveMiddle(enemy) ? 8f : -8f);
         enemy.Rotation = VclMath.kAngle180 - (int)(VclMath.kAngle90 / 2 * Side(enemy)); // down and inward
+        if (IsAboveMiddle(enemy)) OpenFire(enemy);
+        else Timeline.Of(enemy).Wait(seenFrames).Do(OpenFire).Run();
+        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 25f).Run();
+    }
+
+    private static void OpenFire(GmEnemy enemy)
+    {
         bool isStrong = enemy.m_create_spec.m_work0 switch
         {
             1f => true,
@@ -46,7 +54,6 @@ internal static class C05
             _ => false,
         };
         enemy.RunBltEmitterBLA(isStrong ? GmBlaType.kC05_01 : GmBlaType.kC05_00, repeat: 1);
-        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 25f).Run();
     }
 
     private static bool UpdateAppear(GmEnemy enemy, float elapsed) => GrowIn(enemy, elapsed) || UpdateNormal(enemy, elapsed);
