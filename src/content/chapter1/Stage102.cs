@@ -21,6 +21,7 @@ internal static class Stage102
             .Row(kArcher, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
         stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
             .One(kRedOne, x: 160f)
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 250f, y: 70f, after: 2f))
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
 
         stage.Bar(9).Wave("a wide garland: breathe")
@@ -37,6 +38,7 @@ internal static class Stage102
         stage.Wave("two flowers: wait until they have opened, then take it all")
             .One(kFlower, x: 90f, orders: A03.Glide())
             .One(kFlower, x: 230f, after: 2f, orders: A03.Glide(isOtherWay: true))
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 70f, after: 4f))
             .Mirror(side => side.Stream(kDiver, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
         stage.Bar(14).Wave("a bud hangs frozen until its owner dies, and red ones over it")
             .One(kBud, x: 160f, orders: A14.Hover())

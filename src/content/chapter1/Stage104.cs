@@ -39,14 +39,14 @@ internal static class Stage104
             .Mirror(side => side
                 .One(GmEnemyType.kGA01, x: kQuay)
                 .One(GmEnemyType.kGA04, x: 96f, after: 2f)
-                .Stream(kDiver, x: 60f, count: By(7, 8, 10, 12, 14), everyBeats: 0.5f, after: 3f)
+                .Stream(kDiver, x: 60f, count: By(7, 8, 8, 12, 14), everyBeats: 0.5f, after: 3f)
                 .Stream(kDiver, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 5f));
         Chapter1Moods.Deep.Write(stage.Bar(12), over: StageScore.kBar);
         Chapter1Moods.Deep.Accent(stage.Bar(13));
         stage.Wave("a ray closes the open water: along the quays, past the gunship")
             .One(GmEnemyType.kGA03, x: 160f)
             .One(kGunship, x: 100f)
-            .From(ApDifficulty.kNormal, more => more.One(kGunship, x: 240f, y: -90f, after: 2f))
+            .From(ApDifficulty.kHard, more => more.One(kGunship, x: 240f, y: -90f, after: 2f))
             .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: GmEmySpec_GA.Face(150f)));
         stage.Bar(15).Wave("petals open behind the gate, under fans")
             .One(GmEnemyType.kGA04, x: 160f)

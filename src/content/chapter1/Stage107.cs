@@ -58,7 +58,7 @@ internal static class Stage107
         Guards(stage.Bar(25), "crates that answer, beside guns");
         Flowers(stage, "and a flower behind them");
         Across(stage, "down and across: two rows in turn", isFromLeft: true);
-        Fan(stage.Bar(26), "into the same street");
+        Fan(stage.Bar(27), "into the same street");
         Watch(stage.Bar(28), "the last crowd, and the last bomb", y: 80f, hasBomb: true);
 
         stage.Bar(30).Wave("two gunships, one low and one high: their posts make a corridor")
@@ -70,8 +70,8 @@ internal static class Stage107
         Watch(stage.Bar(35), "whoever is left", y: 70f);
         Flowers(stage.Bar(36), "the last flower");
         Across(stage, "all lids", isFromLeft: true);
-        Fan(stage, "at once");
-        Watch(stage.Bar(38), "and all watchmen", y: 100f);
+        Fan(stage.Bar(37, beat: 3f), "one after the other");
+        Watch(stage.Bar(39), "and all watchmen", y: 100f);
         stage.Bar(40).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
     }
@@ -98,7 +98,7 @@ internal static class Stage107
     private static EnemyWave Silo(this EnemyWave wave, float x, float heading, float after = 0f) => wave.One(
         GmEnemyType.kEmC01, x, kHigh - Stage107Ground.kRow, after,
         Spawners.Throw(
-            every: StageScore.kBeat / 2f, count: By(4, 4, 4, 8, 8), heading: heading, after: By(40f, 38f, 38f, 22f, 18f), isOnGround: true, glow: StageScore.kBar));
+            every: StageScore.kBeat / 2f, count: By(3, 3, 3, 7, 8), heading: heading, after: By(46f, 44f, 44f, 24f, 18f), isOnGround: true, glow: StageScore.kBar));
 
     /// <summary>A gun on each outer lid, and a crate that answers in the middle.</summary>
     private static void Guards(StageScore stage, string idea) => stage.Wave(idea)

@@ -24,6 +24,7 @@ internal static class Stage108
         stage.Bar(5).Wave("a red one beside the spiral: it pays to wait").One(kRedOne, x: 250f);
         Climb(stage.Bar(6), "and one from the other side", x: 260f);
         Dashes(stage.Bar(7), "darts take aim at the place that is left");
+        Walker(stage, "and fans walk over it", x: 160f);
         Trackers(stage.Bar(8), "these aim: leave your place behind the carrier before they do", x: 60f);
 
         Crack(stage, 10);
@@ -41,6 +42,7 @@ internal static class Stage108
             .One(GmEnemyType.kB04, x: -240f, y: 110f);
         Climb(stage, "under it, a carrier", x: 230f, after: 4f);
         Dashes(stage.Bar(18), "darts at both");
+        Walker(stage, "and fans that walk between them", x: 90f);
         stage.Bar(19).Wave("the other gunship, higher")
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
             .Row(kRedOne, from: (140f, 20f), to: (180f, 0f), count: 2, everyBeats: 6f, after: 4f);
@@ -58,6 +60,9 @@ internal static class Stage108
     private static void Trackers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f)
         .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 90f), count: By(1, 2, 7, 7, 7), everyBeats: 0.5f, after: 2f);
+
+    private static void Walker(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .From(ApDifficulty.kNormal, more => more.One(kScout, x, y: 80f, after: 2f));
 
     private static void Droppers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Stream(GmEnemyType.kA11, x, count: By(3, 3, 2, 3, 4), everyBeats: 0.5f)

@@ -36,12 +36,13 @@ internal static class StageP201
         RaiseWater(stage);
         stage.Wave("a gunship on the upper water: the way is between its fans")
             .One(kGunship, x: 160f, y: -60f);
-        Boats(stage.Bar(22), "boats from both banks", count: By(3, 3, 4, 5, 6));
+        Boats(stage.Bar(22), "boats from both banks", count: By(2, 2, 4, 5, 6));
         Watch(stage.Bar(25), "tanks on the upper quays");
 
         Lock(stage.Bar(27), PreChapter2Moods.LitCanal, "the green gate: its door is in the middle", BarDoor.kMiddle);
         stage.Wave("and all that is left stands behind it: throw a bomb")
-            .Mirror(side => side.One(kGunship, x: 90f, y: -60f))
+            .One(kGunship, x: 90f, y: -60f)
+            .From(ApDifficulty.kNormal, more => more.One(kGunship, x: 230f, y: -60f))
             .One(kRedOne, x: 160f, after: 6f);
         stage.Bar(30).Wave("the lock keepers flee")
             .Mirror(side => side.Stream(kDiver, x: 50f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f))
@@ -57,7 +58,7 @@ internal static class StageP201
         light.Accent(stage);
         stage.Wave(idea).One(
             GmEnemyType.kL03, x: StageP201Ground.kQuay,
-            orders: L03.DrawBars(door, isOnGround: true, life: By(30f, 35f, 45f, 55f, 65f)));
+            orders: L03.DrawBars(door, isOnGround: true, life: By(20f, 24f, 45f, 55f, 65f)));
     }
 
     private static void Boats(StageScore stage, string idea, int count) => stage.Wave(idea)

@@ -54,7 +54,6 @@ internal static class StageT101
         stage.Bar(15, beat: 3f).Wave("the edges wake, and a stream turns toward the middle")
             .Mirror(static side => side.Edge(after: 0f))
             .HighFlower(after: 2f)
-            .From(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f))
             .Fall(kInner, after: 3f)
             .One(kHeart, x: 250f, after: 1f);
         stage.Bar(18).Wave("streams from both walls, one after the other, under fans that walk")
@@ -65,8 +64,7 @@ internal static class StageT101
         stage.Wave("a gunship takes the top away: down, between the streams")
             .One(kGunship, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(kWall, after: 4f))
-            .Mirror(static side => side.HighFlower(y: 60f))
-            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 2f)));
+            .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
             .Mirror(static side => side.One(kGunship, x: 64f, y: -20f).Edge(after: 4f))
             .One(kHeart, x: 160f, after: 3f);
@@ -92,9 +90,9 @@ internal static class StageT101
 
     private static EnemyWave TurningStream(this EnemyWave wave, float x, float y, float after) => wave
         .One(GmEnemyType.kI04, x, y, after)
-        .Stream(GmEnemyType.kI04, x, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, y: y, after: after + 2f);
+        .Stream(GmEnemyType.kI04, x, count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, y: y, after: after + 2f);
 
     private static EnemyWave Edge(this EnemyWave wave, float after) => wave.Stream(
-        GmEnemyType.kC05, kWall, count: By(3, 4, 4, 5, 6), everyBeats: 1f, y: kBelow, after: after,
+        GmEnemyType.kC05, kWall, count: By(3, 3, 3, 4, 4), everyBeats: 1f, y: kBelow, after: after,
         orders: C05.StrongFrom(ApDifficulty.kNormal));
 }

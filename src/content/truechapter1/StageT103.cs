@@ -23,7 +23,6 @@ internal static class StageT103
         stage.Bar(4).Wave("a bird from each side of it")
             .Feather(y: -110f, after: 1f)
             .HighFlower(y: 60f, after: 2f)
-            .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 250f))
             .One(GmEnemyType.kB05, x: 60f, orders: B05.Dive(170f))
             .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: B05.Dive(190f));
         Wander(stage, fromBar: 6, "and back, all the way", 130f, 170f, 210f);
@@ -49,7 +48,6 @@ internal static class StageT103
         stage.Bar(19).Wave("hearts in its way: their rings are carried along")
             .One(kHeart, x: 200f)
             .One(kHeart, x: 110f, after: 6f)
-            .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 50f, after: 2f).One(kHeart, x: 270f, after: 4f))
             .HighFlower();
         TrueChapter1Moods.PassBeforeSun(stage, 23, TrueChapter1Moods.Eye);
         stage.Wave("the eye closes over the last gunship").Eye(kMiddle)
@@ -86,11 +84,11 @@ internal static class StageT103
     /// <summary>Its walls stand for a bar.</summary>
     private static EnemyWave Eye(this EnemyWave wave, float x, float after = 0f)
     {
-        float half = By(90f, 84f, 76f, 68f, 62f);
+        float half = By(90f, 84f, 80f, 76f, 72f);
         return wave.Wall(x - half, after).Wall(x + half, after);
     }
 
     private static EnemyWave Wall(this EnemyWave wave, float x, float after) => wave.One(
         GmEnemyType.kEmC01, x, y: 20f, after,
-        Spawners.Throw(every: StageScore.kBeat / 2f, count: 8, after: By(30f, 26f, 22f, 18f, 14f)));
+        Spawners.Throw(every: StageScore.kBeat / 2f, count: 8, after: By(30f, 26f, 24f, 22f, 20f)));
 }

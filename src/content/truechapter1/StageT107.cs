@@ -104,7 +104,7 @@ internal static class StageT107
         float heading = 180f - MathF.Atan2(to - from, way) * 180f / MathF.PI;
         return wave.One(
             GmEnemyType.kEmC01, from, above, after,
-            Spawners.Throw(every: StageScore.kBeat / 3f, count: By(7, 9, 11, 13, 15), heading: heading, after: By(40f, 34f, 28f, 22f, 18f)));
+            Spawners.Throw(every: StageScore.kBeat / 3f, count: By(7, 8, 8, 8, 9), heading: heading, after: By(40f, 38f, 36f, 34f, 32f)));
     }
 
     private static EnemyWave Lids(this EnemyWave wave, float after = 0f) => wave
@@ -113,5 +113,5 @@ internal static class StageT107
 
     /// <summary>They take shape one after the other, and their trickle follows the ship.</summary>
     private static EnemyWave Watch(this EnemyWave wave, float y, float after = 0f) => wave.Row(
-        GmEnemyType.kA05, from: (60f, y), to: (260f, y + 40f), count: By(5, 6, 7, 8, 10), everyBeats: 0.5f, after: after);
+        GmEnemyType.kA05, from: (60f, y), to: (260f, y + 40f), count: By(5, 6, 6, 6, 7), everyBeats: 0.5f, after: after);
 }

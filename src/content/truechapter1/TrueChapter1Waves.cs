@@ -20,9 +20,9 @@ internal static class TrueChapter1Waves
 
     /// <summary>Hooks out of both sides, one side a bar behind the other.</summary>
     public static EnemyWave HooksAcross(this EnemyWave wave, float left, float right, float after = 0f) => wave
-        .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(5, 6, 7, 8, 10), everyBeats: 0.5f, after: after)
+        .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(5, 6, 7, 7, 8), everyBeats: 0.5f, after: after)
         .Mirrored(side => side.Stream(
-            GmEnemyType.kC02, x: -40f, y: right, count: By(5, 6, 7, 8, 10), everyBeats: 0.5f, after: after + 4f));
+            GmEnemyType.kC02, x: -40f, y: right, count: By(5, 6, 7, 7, 8), everyBeats: 0.5f, after: after + 4f));
 
     /// <summary>It slides in from the left, behind its own shadow; mirrored it comes against the sun.</summary>
     public static EnemyWave FromSun(this EnemyWave wave, GmEnemyType kind, float y, float after = 0f) =>
