@@ -21,7 +21,7 @@ internal static class Stage102
             .Row(kArcher, from: (30f, -40f), to: (290f, -40f), count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, after: 1f);
         stage.Bar(6, beat: 3f).Wave("hooks in front of a third: it has time to fire")
             .One(kRedOne, x: 160f)
-            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 250f, y: 70f, after: 2f))
+            .From(ApDifficulty.kNormal, more => more.One(kSentry, x: 250f, y: 110f, after: 2f))
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 130f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f));
 
         stage.Bar(9).Wave("a wide garland: breathe")

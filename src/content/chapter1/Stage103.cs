@@ -38,7 +38,7 @@ internal static class Stage103
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: kStormRoll, over: (ushort)(2f * StageScore.kBar));
         stage.Wave("hooks from both sides at once: the middle is open")
             .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 50f, count: By(6, 7, 9, 11, 14), everyBeats: 0.5f))
-            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 70f, after: 2f))
+            .From(ApDifficulty.kNormal, more => more.One(kSentry, x: 160f, y: 100f, after: 2f))
             .Row(GmEnemyType.kA15, from: (120f, -40f), to: (200f, -40f), count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: 1f);
         stage.Bar(9, beat: 3f).Wave("birds of prey close the middle")
             .Mirror(side => side

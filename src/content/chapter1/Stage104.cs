@@ -50,9 +50,9 @@ internal static class Stage104
             .Mirror(side => side.One(GmEnemyType.kGA00, x: kQuay, after: 1f, orders: GmEmySpec_GA.Face(150f)));
         stage.Bar(15).Wave("petals open behind the gate, under fans")
             .One(GmEnemyType.kGA04, x: 160f)
-            .Mirror(side => side
-                .One(GmEnemyType.kA19, x: 90f, orders: EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f))
-                .One(GmEnemyType.kGA01, x: kQuay, after: 2f))
+            .One(GmEnemyType.kA19, x: 90f, orders: WeaveDown)
+            .One(GmEnemyType.kA19, x: 230f, after: By(4f, 4f, 4f, 0f, 0f), orders: WeaveDown)
+            .Mirror(side => side.One(GmEnemyType.kGA01, x: kQuay, after: 2f))
             .Stream(kDiver, x: 160f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f);
         stage.Bar(17, beat: 3f).Wave("the last divers")
             .Mirror(side => side.Row(
@@ -60,4 +60,6 @@ internal static class Stage104
         stage.Bar(19, beat: 3f).WaitUntilClear();
         stage.End();
     }
+
+    private static EnemyOrders WeaveDown => EnemyOrders.Weave(180f, speed: 1.5f, amplitude: 40f, rate: 700f);
 }

@@ -90,8 +90,9 @@ internal static class Stage107
     private static void Across(StageScore stage, string idea, bool isFromLeft)
     {
         EnemyWave wave = stage.Wave(idea);
-        if (isFromLeft) wave.Silo(kLeft, 110f).Mirrored(static side => side.Silo(kLeft, 100f, after: 4f));
-        else wave.Mirrored(static side => side.Silo(kLeft, 110f).Mirrored(static other => other.Silo(kLeft, 100f, after: 4f)));
+        float answer = By(6f, 6f, 6f, 4f, 4f); // beats until the other side throws
+        if (isFromLeft) wave.Silo(kLeft, 110f).Mirrored(side => side.Silo(kLeft, 100f, after: answer));
+        else wave.Mirrored(side => side.Silo(kLeft, 110f).Mirrored(other => other.Silo(kLeft, 100f, after: answer)));
     }
 
     /// <summary>A lid glows for a bar on its way down. Then darts gather over it and fly off one by one.</summary>

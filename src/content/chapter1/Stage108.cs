@@ -42,7 +42,6 @@ internal static class Stage108
             .One(GmEnemyType.kB04, x: -240f, y: 110f);
         Climb(stage, "under it, a carrier", x: 230f, after: 4f);
         Dashes(stage.Bar(18), "darts at both");
-        Walker(stage, "and fans that walk between them", x: 90f);
         stage.Bar(19).Wave("the other gunship, higher")
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
             .Row(kRedOne, from: (140f, 20f), to: (180f, 0f), count: 2, everyBeats: 6f, after: 4f);

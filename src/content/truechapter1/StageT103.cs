@@ -39,7 +39,7 @@ internal static class StageT103
             .HighFlower(after: 3f)
             .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 60f, after: 2f))
             .One(GmEnemyType.kB02, x: -240f, y: 90f, after: 6f)
-            .Mirrored(static side => side.Feather(y: -110f, after: 4f));
+            .Until(ApDifficulty.kNormal, static more => more.Mirrored(static side => side.Feather(y: -110f, after: 4f)));
         Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
         stage.Bar(16).Wave("birds in a row through the eye: one behind the other")
             .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 2f, orders: B05.Dive())
@@ -84,7 +84,7 @@ internal static class StageT103
     /// <summary>Its walls stand for a bar.</summary>
     private static EnemyWave Eye(this EnemyWave wave, float x, float after = 0f)
     {
-        float half = By(90f, 84f, 80f, 76f, 72f);
+        float half = By(90f, 86f, 86f, 84f, 82f);
         return wave.Wall(x - half, after).Wall(x + half, after);
     }
 

@@ -25,7 +25,7 @@ internal static class StageT104
             .Battery(after: 2f);
         stage.Bar(3).Wave("the lighthouse: its ray warns where it begins, so walk before it")
             .Lighthouse().HighFlower()
-            .One(kHeart, x: 60f, after: 2f);
+            .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 60f, after: 2f));
         stage.Bar(5).Wave("petals on the pier, and fans that walk over the water")
             .One(GmEnemyType.kGA04, kMiddle)
             .Mirror(static side => side.One(kScout, x: 50f, y: 110f, after: 2f))
@@ -34,7 +34,7 @@ internal static class StageT104
             .Aimers(kPier)
             .Weaver(x: 250f, after: 1f);
         stage.Bar(9).Wave("the lighthouse between two hearts").Lighthouse()
-            .One(kHeart, x: 80f).One(kHeart, x: 240f, y: -10f, after: 3f);
+            .One(kHeart, x: 80f).Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 240f, y: -10f, after: 3f));
         stage.Bar(11).Wave("garlands over the crates: breathe")
             .Mirror(static side => side.Garland(x: 100f, count: 8));
 
@@ -48,11 +48,11 @@ internal static class StageT104
         stage.Bar(17).Wave("a gunship wants the middle too: share it")
             .One(kGunship, kMiddle)
             .Aimers(kQuay, after: 2f)
-            .One(kHeart, x: 250f, after: 4f);
+            .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 250f, after: 4f));
         stage.Bar(19).Wave("two lighthouses, one ray after the other")
             .One(GmEnemyType.kGA03, kQuay, orders: GA03.Sweep(160f))
             .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: GA03.Sweep(200f))
-            .Weaver(x: 100f, after: 1f)
+            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 100f, after: 1f))
             .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
             .One(GmEnemyType.kB00, kMiddle, y: -180f)

@@ -28,7 +28,7 @@ internal static class StageT105
         stage.Bar(7, beat: 3f).Wave("weaving fans ask for their ship")
             .Mirror(static side => side.One(GmEnemyType.kA19, x: 80f))
             .Star(x: 160f, y: 90f, after: 1f)
-            .Weaver(x: 240f, after: 2f);
+            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 240f, after: 2f));
 
         TrueChapter1Moods.PassBeforeSun(stage, 10, TrueChapter1Moods.Thunder);
         stage.Wave("the ship that they looked for: its spiral fills the ring")

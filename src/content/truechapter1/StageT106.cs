@@ -37,7 +37,7 @@ internal static class StageT106
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f).One(kHeart, x: 160f, after: 4f));
         stage.Bar(14).Wave("mines over the roofs: pull them to a way before they wake")
             .Row(GmEnemyType.kA15, from: (110f, -40f), to: (210f, -40f), count: By(2, 3, 3, 4, 4), everyBeats: 1f)
-            .HooksAcross(left: 80f, right: 120f, after: 3f);
+            .Until(ApDifficulty.kNormal, static more => more.HooksAcross(left: 80f, right: 120f, after: 3f));
         stage.Bar(16).Wave("a courier with a bomb is in no hurry")
             .Bearer(x: 90f)
             .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 220f));
@@ -48,7 +48,7 @@ internal static class StageT106
         Lamp(stage, "the houses stand higher, and a lamp hangs between them", x: 230f);
         stage.Bar(22).Wave("guns on both ways, one pair after the other")
             .Guns(GmEnemyType.kGA00)
-            .Guns(GmEnemyType.kGA01, after: 4f)
+            .Until(ApDifficulty.kNormal, static more => more.Guns(GmEnemyType.kGA01, after: 4f))
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 80f));
         stage.Bar(24).Wave("hooks through the light")
             .HooksAcross(left: 50f, right: 90f)

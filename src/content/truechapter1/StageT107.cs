@@ -57,17 +57,17 @@ internal static class StageT107
         stage.Wave("darts from both sides at once, and the lines of the field are their shadows")
             .Home(from: kLeft, to: kMiddle)
             .Home(from: kRight, to: kMiddle)
-            .Weaver(x: 90f, after: 1f);
+            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 90f, after: 1f));
         stage.Bar(23).Wave("closed lids under a heart")
             .Lids()
             .HighFlower()
             .One(kHeart, x: 90f)
-            .One(kHeart, x: 230f, y: -10f, after: 3f);
+            .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 230f, y: -10f, after: 3f));
         stage.Bar(25).Wave("posts on the right: the right lid is the next")
             .One(GmEnemyType.kB06, kRight - 50f, y: 0f)
             .Watch(y: 70f, after: 4f);
         Funnel(stage.Bar(27), "and so it is", kRight);
-        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Weaver(x: 230f);
+        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Until(ApDifficulty.kNormal, static more => more.Weaver(x: 230f));
         Funnel(stage.Bar(31), "home, all of them", kMiddle);
 
         TrueChapter1Moods.PassBeforeSun(stage, 34, TrueChapter1Moods.Clay);

@@ -26,7 +26,7 @@ internal static class StageT109
         TrueChapter1Moods.Pit.Accent(stage);
         stage.Wave("there is another one, nearer to the rim: the room is on the right")
             .One(GmEnemyType.kGC01, x: 110f, y: 150f, orders: GmEmySpec_GC.AtOnce())
-            .One(kHeart, x: 270f);
+            .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 270f));
         stage.Bar(8).Wave("a red one: wait until the air is full").One(kRedOne, x: 260f);
         stage.Bar(10).Wave("weavers at the rim, and the last pieces")
             .Weaver(x: 60f)
@@ -101,7 +101,7 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(2));
         stage.Wave("the first light: stairs of shots, and a place in their middle")
             .One(GmEnemyType.kB07, x: 90f, orders: B07.Post(90f, 110f))
-            .One(kHeart, x: 240f);
+            .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 240f));
         TrueChapter1Moods.Home.Accent(stage.Bar(5));
         stage.Wave("two of them, and pieces between")
             .One(GmEnemyType.kB07, x: 250f, orders: B07.Post(250f, 90f))
@@ -110,7 +110,7 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(9));
         stage.Wave("spokes over the first streets").One(GmEnemyType.kC09, x: 160f, y: -180f);
         stage.Bar(11).Wave("pieces between the spokes").Splitters(x: 50f, y: 100f);
-        stage.Bar(14).Wave("a red one for all of it").One(kRedOne, x: 60f).Weaver(x: 240f, after: 2f).One(kHeart, x: 110f, after: 7f);
+        stage.Bar(14).Wave("a red one for all of it").One(kRedOne, x: 60f).Weaver(x: 240f, after: 2f).Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 110f, after: 7f));
         stage.Bar(16, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
 
         TrueChapter1Moods.Home.Accent(stage.Bar(18));
@@ -118,7 +118,7 @@ internal static class StageT109
             .Mirror(static side => side.One(kHeart, x: 70f));
         stage.Bar(21).Wave("its guard")
             .Splitters(x: 50f, y: 80f)
-            .Mirror(static side => side.One(kHeart, x: 40f, after: 2f));
+            .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 40f, after: 2f)));
         stage.Bar(24).Wave("red ones at its sides: danger pays")
             .Mirror(static side => side.One(kRedOne, x: 50f, y: -60f));
         stage.Bar(27).Wave("the guard again").Splitters(x: 70f, y: 60f);
