@@ -65,7 +65,7 @@ internal static class Stage202
     {
         Action<EnemyWave> cross = row => row
             .Row(GmEnemyType.kA25, from: (30f, y), to: (130f, y + 24f), count: 2, orders: A25.Step(kStep, pause))
-            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 1, 2, 2), orders: A25.Step(-kStep, pause));
+            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 2, 2, 2), orders: A25.Step(-kStep, pause));
         if (isLeft) return wave.Mirrored(cross);
         cross(wave);
         return wave;
@@ -74,5 +74,5 @@ internal static class Stage202
     private static void Dashers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(9, 9, 10, 12, 14), everyBeats: 0.5f)
         .Mirror(static side => side.Bow(x: 50f, count: 10, width: 30f, after: 3f))
-        .From(ApDifficulty.kHard, more => more.One(kScout, x: to, y: 70f, after: 2f));
+        .From(ApDifficulty.kNormal, more => more.One(kScout, x: to, y: 70f, after: 2f));
 }

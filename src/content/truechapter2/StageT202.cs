@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 
@@ -59,17 +60,19 @@ internal static class StageT202
         return stage;
     }
 
-    /// <summary>Two groups that step toward each other, and never meet.</summary>
+    /// <summary>
+    /// Two groups that step toward each other, and never meet. No two stand side by side, and half of them start a beat late.
+    /// </summary>
     private static EnemyWave Crowd(this EnemyWave wave, float y, float pause, float after = 0f)
     {
         const float step = 46f;
         return wave
-            .Row(GmEnemyType.kA25, from: (30f, y), to: (110f, y + 10f), 2, after: after, orders: A25.Step(step, pause))
-            .Row(GmEnemyType.kA25, from: (200f, y + 10f), to: (270f, y - 10f), By(2, 2, 2, 1, 1), after: after, orders: A25.Step(-step, pause));
+            .Row(GmEnemyType.kA25, from: (34f, y - 34f), to: (100f, y + 26f), count: 2, everyBeats: 1f, after, A25.Step(step, pause))
+            .Row(GmEnemyType.kA25, from: (226f, y + 48f), to: (284f, y - 6f), count: 2, everyBeats: 1f, after + 0.5f, A25.Step(-step, pause));
     }
 
     /// <summary>They come down to the ship's height and run off to its side.</summary>
     private static void Runners(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 6), everyBeats: 0.25f)
-        .RoofLookout(to, after: 1f);
+        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 5), everyBeats: 0.25f)
+        .Until(ApDifficulty.kHard, more => more.RoofLookout(to, after: 1f));
 }

@@ -59,12 +59,12 @@ internal static class StageT204
     private static void Columns(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(
             GmEnemyType.kEmGE02, x: 26f, y: -20f,
-            orders: Spawners.Release(every: 26f, count: By(7, 6, 5, 4, 4), heading: 180f, speed: 1f, isOnGround: true)))
+            orders: Spawners.Release(every: 26f, count: By(7, 6, 5, 4, 2), heading: 180f, speed: 1f, isOnGround: true)))
         .Until(ApDifficulty.kHard, static more => more.SlowHeart(x: 120f, after: 2f));
 
     private static void House(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(x < 160f ? GmEnemyType.kOI03 : GmEnemyType.kOI04, x, y: -60f)
-        .RoofLookout(320f - x, after: 2f);
+        .Until(ApDifficulty.kHard, more => more.RoofLookout(320f - x, after: 2f));
 
     private static EnemyWave Wiper(this EnemyWave wave, float x, float height, float after = 0f)
     {

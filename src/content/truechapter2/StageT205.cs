@@ -83,15 +83,15 @@ internal static class StageT205
 
     private static void Keepers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(kGunship, x, y: -80f)
-        .One(kGunship, x: 320f - x, y: -20f, after: 3f)
+        .Until(ApDifficulty.kHard, more => more.One(kGunship, x: 320f - x, y: -20f, after: 3f))
         .ForBeginners(more => more.SlowHeart(x, after: 1f));
 
     /// <summary>And archers, who were hidden in the wall.</summary>
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Stones(from, to)
-        .One(kSentry, to, y: 90f, after: 1f)
+        .Until(ApDifficulty.kHard, more => more.One(kSentry, to, y: 90f, after: 1f))
         .ForBeginners(more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 4f));
 
     private static EnemyWave Stones(this EnemyWave wave, float from, float to) => wave.Row(
-        GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 7), everyBeats: 0.5f);
+        GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 5), everyBeats: 0.5f);
 }

@@ -55,8 +55,8 @@ internal static class StageT208
     /// <summary>Too fast for anybody to catch them all.</summary>
     private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
         .With(GmEmyCreateSpecFlag.kNotCountDestructionRate)
-        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 1f)
-        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 3), everyBeats: 1f, after: 4f)
+        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 2), everyBeats: 1f)
+        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 2), everyBeats: 1f, after: 4f)
         .With(0)
         .ForBeginners(more => more.RoofLookout(320f - x, after: 1f).SlowHeart(x, after: 3f));
 
