@@ -47,8 +47,8 @@ internal static class Stage204
     {
         EnemyWave wave = stage.Wave(idea);
         if (hasCore) wave.One(GmEnemyType.kOI01, x: 160f, y: -60f);
-        wave.Mirror(static side => side.Convoy(By(6, 8, 9, 10, 10), y: By(110f, 90f, 60f, 60f, 60f)))
-            .Mirror(static side => side.Convoy(By(4, 6, 7, 10, 10), y: 90f, after: 5f));
+        wave.Mirror(static side => side.Convoy(By(6, 8, 8, 10, 10), y: By(110f, 90f, 60f, 60f, 60f)))
+            .Mirror(static side => side.Convoy(By(4, 6, 6, 10, 10), y: 90f, after: 5f));
     }
 
     private static void Battery(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side

@@ -35,7 +35,7 @@ internal static class StageT202
         Runners(stage.Bar(12, beat: 3f), "late ones run", from: 60f, to: 260f);
         Signal(stage.Bar(14), kOnSecondBeat, isNoon: true).Wave("two crowds against each other, and a warden over them")
             .Crowd(y: 60f, kOnSecondBeat)
-            .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: 1f))
+            .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: By(1f, 1f, 1f, 2f, 5f)))
             .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: B07.Post(90f, 80f));
         Runners(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
         stage.Bar(17, beat: 3f).Wave("two wardens, one high and one low: between their stairs")
@@ -73,6 +73,6 @@ internal static class StageT202
 
     /// <summary>They come down to the ship's height and run off to its side.</summary>
     private static void Runners(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 5), everyBeats: 0.25f)
+        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 3), everyBeats: 0.25f)
         .Until(ApDifficulty.kHard, more => more.RoofLookout(to, after: 1f));
 }

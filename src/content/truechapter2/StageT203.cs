@@ -68,7 +68,7 @@ internal static class StageT203
         wave.One(GmEnemyType.kOM00, x, after: after, orders: GmEmySpec_OM.Plod(heading));
 
     private static void Rungs(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: By(5, 5, 5, 5, 3), everyBeats: 0.5f)
-        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 4, 2), everyBeats: 0.5f, after: 4f)
+        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: By(5, 5, 5, 5, 2), everyBeats: 0.5f)
+        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 4, 1), everyBeats: 0.5f, after: 4f)
         .Until(ApDifficulty.kHard, more => more.RoofLookout(from, after: 2f));
 }

@@ -24,7 +24,7 @@ internal static class StageT204
         stage.Wave("and a bomb").Bearer(x: 230f, after: 3f);
         stage.Bar(12).Wave("two wipers at two heights: walk with the near one")
             .Wiper(x: 90f, height: 210f)
-            .Wiper(x: 230f, height: 120f, after: 6f);
+            .Wiper(x: 230f, height: 120f, after: By(6f, 6f, 6f, 6f, 12f));
         House(stage.Bar(16), "the next house", x: 250f);
         Columns(stage.Bar(17), "and its guard");
         stage.Bar(20).Wave("garlands in the dust: breathe").Mirror(static side => side.Garland(x: 120f, count: 8, width: 30f));

@@ -23,9 +23,9 @@ internal static class StageT205
         Rubble(stage.Bar(5), "stones fall out of it", from: 130f, to: 280f);
         stage.Bar(7).Wave("and the right one: change hinges").Wing(kRightHinge);
         Keepers(stage.Bar(9), "a keeper between", x: 90f);
-        stage.Bar(11).Wave("both wings, half a bar apart: the middle is nobody's").Bearer(x: 160f)
+        stage.Bar(11).Wave("both wings, one after the other: the middle is nobody's").Bearer(x: 160f)
             .Wing(kLeftHinge, after: 1f)
-            .Wing(kRightHinge, after: 5f);
+            .Wing(kRightHinge, after: By(5f, 5f, 5f, 5f, 9f));
         Rubble(stage.Bar(14), "the lintel cracks", from: 50f, to: 270f);
         Keepers(stage.Bar(16), "two keepers at two heights", x: 220f);
         stage.Bar(18).Wave("garlands in the doorway: breathe").Mirror(static side => side.Garland(x: 100f, count: 8));
@@ -33,7 +33,7 @@ internal static class StageT205
         LetTheSunIn(stage);
         stage.Wave("now the wings stand low, and their hinges are beside you")
             .Wing(kRightHinge, y: -30f)
-            .Wing(kLeftHinge, y: -90f, after: 4f);
+            .Wing(kLeftHinge, y: -90f, after: By(4f, 4f, 4f, 4f, 8f));
         Rubble(stage.Bar(22), "all that was carved over it", from: 270f, to: 60f);
         Keepers(stage.Bar(24), "the keepers leave their posts", x: 70f);
         stage.Wave("with a bomb").Bearer(x: 200f, after: 3f);
