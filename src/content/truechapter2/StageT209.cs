@@ -87,7 +87,7 @@ internal static class StageT209
     }
 
     private static void Sparks(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(5, 5, 4, 4, 3), everyBeats: 1f)
+        .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(5, 5, 4, 4, 4), everyBeats: 1f)
         .ForBeginners(more => more.Weaver(to, after: 1f));
 
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
@@ -98,9 +98,9 @@ internal static class StageT209
         .Row(kBud, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
-        .Stream(GmEnemyType.kA12, x, count: By(3, 3, 3, 3, 2), everyBeats: 3f, y: -20f));
+        .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: 3f, y: -20f));
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 10, width: 50f))
-        .Until(ApDifficulty.kHard, static more => more.One(kSentry, x: 160f, y: 100f, after: 2f));
+        .One(kSentry, x: 160f, y: 100f, after: 2f);
 }
