@@ -50,7 +50,7 @@ internal static class Stage401
             .One(GmEnemyType.kE00, x: 220f, after: 2f);
         stage.Bar(31).Wave("and a wheel falls through it")
             .One(GmEnemyType.kL01, x: 160f)
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kL01, x: 60f, after: 6f)));
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kL01, x: 60f, after: 6f)));
         stage.Bar(33).Wave("the last drones ride both bends").Bows();
         stage.Bar(35).Wave("one more bomber closes the evening: its end is worth all its shots")
             .One(GmEnemyType.kE00, x: 160f)

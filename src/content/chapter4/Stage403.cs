@@ -29,7 +29,7 @@ internal static class Stage403
         Flares(stage.Bar(9), "flares over the guns", y: 200f);
         stage.Bar(10).Wave("a gunship holds the rampart")
             .One(kGunship, x: 110f)
-            .From(ApDifficulty.kHard, more => more.One(kGunship, x: 240f, y: -100f, after: 3f));
+            .From(ApDifficulty.kNormal, more => more.One(kGunship, x: 240f, y: -100f, after: 3f));
         stage.Bar(13).Wave("a swarm leaves the yard: worth a bomb").Swarm(rows: 5);
         Salvo(stage.Bar(14), "a salvo over the swarm: a bomb ends both");
 
@@ -50,12 +50,12 @@ internal static class Stage403
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
             .Mirror(side => side
                 .One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f)
-                .From(ApDifficulty.kHard, more => more.One(kRedOne, x: 30f, after: 3f)));
+                .From(ApDifficulty.kNormal, more => more.One(kRedOne, x: 30f, after: 3f)));
         stage.Bar(33).Wave("a cruiser comes to break the siege: its moons are worth a bomb").One(GmEnemyType.kD00, x: 160f, y: -90f);
         Salvo(stage.Bar(35), "a salvo in front of it");
         stage.Bar(37).Wave("a lamp that bursts like a flare")
             .One(GmEnemyType.kB03, x: 90f, y: -40f)
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f));
+            .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f));
         stage.Bar(40).Wave("scouts between two fires").Mirror(side => side.One(kScout, x: 60f, y: 80f));
         Salvo(stage.Bar(42), "the last salvo of the outworks");
         stage.Bar(43).End();

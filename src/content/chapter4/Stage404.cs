@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -14,35 +13,30 @@ internal static class Stage404
 {
     private static readonly string[] s_ring =
     [
-        "  * * *  ",
-        "*       *",
-        "*       *",
+        "   * *   ",
+        "         ",
         "*   o   *",
-        "  *   *  ",
     ];
 
     private static readonly string[] s_wings =
     [
         "*       *",
-        "* *   * *",
-        "  *   *  ",
+        "         ",
         "  * o *  ",
-        "*       *",
     ];
 
     private static readonly string[] s_crown =
     [
         "*   *   *",
-        "* *   * *",
         "         ",
-        "*   o   *",
-        " * *   * ",
+        "    o    ",
+        "  *   *  ",
     ];
 
     /// <summary>Room for the rings of a pulse.</summary>
     private static readonly string[] s_corners =
     [
-        "* *   * *",
+        "*       *",
         "         ",
         "*       *",
         "    o    ",
@@ -93,11 +87,11 @@ internal static class Stage404
         Stars(stage.Bar(51), s_wings);
         stage.Bar(54).Wave("the whole sky, and its sun")
             .Constellation(
+                "*   *   *",
+                "         ",
                 "* *   * *",
-                "  *   *  ",
-                "*       *",
-                "  * o *  ",
-                "* *   * *");
+                "    o    ",
+                "*       *");
         stage.Bar(55, beat: 4f).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(56).End();
@@ -127,15 +121,13 @@ internal static class Stage404
         const float top = 80f;
         const float columnWidth = 32f;
         const float rowHeight = 48f;
-        int everyStar = By(1, 1, 1, 2, 3); // each has more and more petals
-        int stars = 0;
         for (int row = 0; row < sky.Length; row++)
         {
             for (int column = 0; column < sky[row].Length; column++)
             {
                 (float x, float y) = (left + column * columnWidth, top + row * rowHeight);
                 if (sky[row][column] == 'o') wave.One(kLantern, x, y);
-                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
+                if (sky[row][column] == '*') wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
             }
         }
         return wave;

@@ -90,5 +90,5 @@ internal static class Stage406
 
     private static void Blind(StageScore stage, string idea, BarDoor door, float x) => stage.Wave(idea)
         .One(GmEnemyType.kL03, x: x, orders: L03.DrawBars(door))
-        .From(ApDifficulty.kHard, more => more.One(kScout, x: 320f - x, y: 70f, after: 2f));
+        .From(ApDifficulty.kNormal, more => more.One(kScout, x: 320f - x, y: 70f, after: 2f));
 }

@@ -17,7 +17,7 @@ internal static class Stage407
         stage.Wave("one windmill: go round with its sails").One(GmEnemyType.kL02, x: 160f, y: 20f);
         stage.Bar(3).Wave("another, at the side")
             .One(GmEnemyType.kL02, x: 80f)
-            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kL02, x: 230f, after: 2f));
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kL02, x: 230f, after: 2f));
         stage.Bar(5).Wave("sparks show where the ship must not stay")
             .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 6), everyBeats: 1f);
         Kites(stage.Bar(6), "kites in the wind: each comes back twice, lower, and takes its triangles along", x: 90f);
@@ -47,10 +47,10 @@ internal static class Stage407
         stage.Bar(43).End();
     }
 
-    /// <summary>Sail by sail the sky fills, until somebody breaks the red one between the windmills.</summary>
+    /// <summary>Windmills at many heights, so that there is room between their sails, until somebody breaks the red one between the windmills.</summary>
     private static void Field(StageScore stage, string idea, float redOne) => stage.Wave(idea)
-        .Row(GmEnemyType.kL02, (30f, -40f), (redOne - 50f, -20f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
-        .Row(GmEnemyType.kL02, (290f, -40f), (redOne + 50f, -20f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
+        .Row(GmEnemyType.kL02, (30f, 90f), (redOne - 50f, -10f), count: By(1, 1, 2, 1, 1), everyBeats: 2f)
+        .Row(GmEnemyType.kL02, (290f, 20f), (redOne + 50f, -40f), count: By(1, 1, 2, 1, 1), everyBeats: 2f, after: 1f)
         .One(kRedOne, redOne, after: 1f);
 
     /// <summary>Brought down, they rise again, and what they have fired is gone each time.</summary>

@@ -33,7 +33,7 @@ internal static class Stage408
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
             .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
-        stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5);
+        stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5).Lookouts();
 
         stage.Bar(14).ScrollSpeed(0f, over: StageScore.kBar);
         stage.Wave("the belts stop: breathe").Mirror(side => side.Garland(x: 70f, count: 6, width: 20f));
@@ -46,7 +46,7 @@ internal static class Stage408
             .One(kFlower, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
         Belt(stage.Bar(21), "and another, short one", GmEnemyType.kOK03, Chapter4Belts.kLower, isFromRight: true, count: 6);
         stage.Wave("double rings over it").One(kWeaver, x: 50f, after: 4f)
-            .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 270f));
+            .From(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 270f));
         Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
         stage.WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();

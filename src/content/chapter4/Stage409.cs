@@ -126,14 +126,14 @@ internal static class Stage409
     }
 
     private static void Guard(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(kScout, (x, 60f), (160f, 120f), count: By(1, 1, 1, 2, 2), everyBeats: 2f)
+        .Row(kScout, (x, 60f), (160f, 120f), count: By(1, 1, 2, 2, 2), everyBeats: 2f)
         .One(kWeaver, x: 320f - x, after: 2f);
 
     /// <summary>Each splits into four, and those again.</summary>
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(GmEnemyType.kA12, x)
         .One(GmEnemyType.kA12, x: 0.5f * (x + 160f), after: 3f)
-        .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kA12, x: 320f - x, after: 5f));
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA12, x: 320f - x, after: 5f));
 
     /// <summary>Against the ground, which carries it down at the same time.</summary>
     private static EnemyOrders GoUp() => Blocks.Slide(heading: 0f, speed: 3.5f, after: 0f, frames: 0f);

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
@@ -6,7 +5,8 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// Blinds lie in the mist and stand still. It is the ground that carries the ship up through them, so the way can be seen
-/// from far below: read two doors at a time.
+/// from far below: read two doors at a time. Each door is one
+/// step from the last, and far enough above it to be reached.
 /// </summary>
 internal static class StageT406
 {
@@ -21,37 +21,36 @@ internal static class StageT406
         TrueChapter4Settings.MoveLand(stage, up: 6f);
         stage.Bar(1).Banner();
         stage.Wave("a blind in the mist: its slats have one door").Post(x: 160f, BarDoor.kMiddle, y: 40f);
-        stage.Bar(3).Wave("the next one opens at the left").Post(x: 230f, BarDoor.kLeft);
-        stage.Bar(4).Wave("sentries aim through the slats")
+        stage.Bar(4).Wave("the next one opens a step to the left").Post(x: 230f, BarDoor.kLeft);
+        stage.Bar(5).Wave("a sentry aims through the slats")
             .One(kSentry, x: 90f, y: 40f);
-        stage.Bar(6).Wave("and at the right: start early").Post(x: 80f, BarDoor.kRight);
-        stage.Bar(8).Wave("a heart in the door").One(kHeart, x: 250f).One(kWeaver, x: 120f, after: 2f);
+        stage.Bar(7).Wave("and back to the middle: start early").Post(x: 80f, BarDoor.kMiddle);
+        stage.Bar(8).Wave("a heart beside the door").One(kHeart, x: 250f).One(kWeaver, x: 120f, after: 2f);
         stage.Bar(10).Wave("two blinds, two doors: see both before you leave the first")
-            .Post(x: 60f, BarDoor.kMiddle)
-            .Post(x: 260f, BarDoor.kLeft, after: 10f);
+            .Post(x: 60f, BarDoor.kRight)
+            .Post(x: 260f, BarDoor.kMiddle, after: 12f);
         stage.Bar(15).Wave("whips of light over the slats: break it, and every blind is open")
             .Whip()
-            .Post(x: 100f, BarDoor.kRight, after: 5f);
+            .Post(x: 100f, BarDoor.kLeft, after: 6f);
 
         Rise(stage.Bar(20));
         stage.Wave("above the mist: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
         stage.Bar(21, beat: 2f).Wave("the ground is quicker now").Post(x: 90f, BarDoor.kLeft);
-        stage.Bar(23, beat: 3f).Wave("a stair of doors")
+        stage.Bar(24).Wave("a stair of doors")
             .Post(x: 230f, BarDoor.kMiddle)
-            .Post(x: 60f, BarDoor.kRight, after: 10f)
-            .From(ApDifficulty.kHard, static more => more.Post(x: 260f, BarDoor.kMiddle, after: 18f));
+            .Post(x: 60f, BarDoor.kRight, after: 12f);
         stage.Bar(27).Wave("scouts over the stair")
             .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 1f));
-        stage.Bar(30).Wave("a red one: keep it for a door that you cannot reach")
+        stage.Bar(30).Wave("a red one: keep it for a door that you missed")
             .One(kRedOne, x: 160f)
-            .Post(x: 240f, BarDoor.kLeft, after: 2f);
+            .Post(x: 240f, BarDoor.kMiddle, after: 2f);
         stage.Bar(33).Wave("whips from both sides")
             .Whip()
             .Mirrored(static side => side.Whip(after: 4f));
         stage.Bar(35).Wave("and the stair below them")
             .Post(x: 160f, BarDoor.kRight)
-            .Post(x: 90f, BarDoor.kMiddle, after: 10f)
-            .Post(x: 230f, BarDoor.kLeft, after: 20f);
+            .Post(x: 90f, BarDoor.kMiddle, after: 12f)
+            .Post(x: 230f, BarDoor.kLeft, after: 24f);
         stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(43).End();

@@ -49,13 +49,14 @@ internal static class StageT408
         stage.Wave("on to the next reactor")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f))
             .Belt(Chapter4Belts.kLower, speed: 1.6f);
-        TrueChapter4Moods.Copper.Write(stage.Bar(30), over: StageScore.kBar);
-        TrueChapter4Moods.Copper.Accent(stage.Bar(31));
-        stage.Wave("the second reactor, between two belts")
+        stage.Bar(29).Wave("a heart on its way").One(kHeart, x: 90f);
+        TrueChapter4Moods.Copper.Write(stage.Bar(32), over: StageScore.kBar);
+        TrueChapter4Moods.Copper.Accent(stage.Bar(33));
+        Chapter4Belts.Run(stage, isToLeft: false);
+        stage.Wave("the second reactor, and the belts run backward: turn round with them")
             .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
-            .Belt(Chapter4Belts.kLower, speed: 1.6f, blocks: 24)
-            .Belt(Chapter4Belts.kFar, speed: 1.2f, kind: GmEnemyType.kOK03);
-        Chapter4Belts.Run(stage.Bar(33), isToLeft: true);
+            .Belt(Chapter4Belts.kLower, speed: 1.6f, blocks: 24, isFromLeft: true)
+            .Belt(Chapter4Belts.kFar, speed: 1.2f, kind: GmEnemyType.kOK03, isFromLeft: true);
         stage.Bar(40).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
 
         stage.ScrollSpeed(5f, over: StageScore.kBar);
@@ -70,12 +71,18 @@ internal static class StageT408
         stage.Bar(49).End();
     }
 
-    /// <summary>From the right edge to the left one without a gap. The blocks swallow what the ship fires.</summary>
+    /// <summary>From one edge to the other without a gap. The blocks swallow what the ship fires.</summary>
     private static EnemyWave Belt(
         this EnemyWave wave, float y, float speed, int blocks = 12, bool isFlying = false, float after = 0f,
-        GmEnemyType kind = GmEnemyType.kEmOF01) =>
-        wave.Mirrored(side => side.Load(
-            kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after));
+        GmEnemyType kind = GmEnemyType.kEmOF01, bool isFromLeft = false)
+    {
+        if (isFromLeft) Load(wave);
+        else wave.Mirrored(Load);
+        return wave;
+
+        void Load(EnemyWave side) => side.Load(
+            kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after);
+    }
 
     /// <summary>On the beat all of it comes to rest, but for what is on its way.</summary>
     private static void Halt(StageScore stage)
