@@ -24,6 +24,10 @@ internal static class Chapter4Waves
     public static EnemyWave Hearts(this EnemyWave wave) => wave.From(
         ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 1f)));
 
+    /// <summary>On normal a scout keeps the ship moving. Below it would be too much, and above the others fire enough.</summary>
+    public static EnemyWave Watched(this EnemyWave wave, float x, float y, float after) => wave.From(
+        ApDifficulty.kNormal, more => more.Until(ApDifficulty.kNormal, scout => scout.One(kScout, x, y, after)));
+
     /// <summary>Two lines of drones in opposite bows.</summary>
     public static EnemyWave Bows(this EnemyWave wave) => wave.Mirror(static side => side.Stream(
         GmEnemyType.kG00, x: 90f, count: By(8, 9, 10, 12, 14), everyBeats: 0.5f, orders: G00.Fly(amplitude: 60f)));

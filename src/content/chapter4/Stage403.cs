@@ -44,7 +44,7 @@ internal static class Stage403
             .One(GmEnemyType.kA19, x: 70f, after: 3f)
             .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kM00, x: 90f, y: -210f, after: 4f));
         Flares(stage.Bar(24), "crosses fill the gaps of its guns", y: 160f);
-        stage.Bar(26).Wave("the garrison flies out").Swarm(rows: 6);
+        stage.Bar(26).Wave("the garrison flies out").Swarm(rows: 6).Watched(x: 70f, y: 110f, after: 2f);
         Salvo(stage.Bar(28), "a salvo over the garrison");
         stage.Bar(30).Wave("a wedge of bombers over the last gate")
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
@@ -87,6 +87,6 @@ internal static class Stage403
 
     /// <summary>One lights up after the other, from side to side and back.</summary>
     private static void Flares(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 4, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f))
-        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 3, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
+        .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 5, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f))
+        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 5, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
 }

@@ -81,7 +81,8 @@ internal static class Stage405
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
     private static void Hearts(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 2, 2, 2), everyBeats: 3f));
+        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 2, 2, 2), everyBeats: 3f))
+        .Watched(x: 160f, y: 110f, after: 2f);
 
     private static void Bank(StageScore stage, float roll) =>
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));

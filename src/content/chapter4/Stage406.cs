@@ -76,7 +76,8 @@ internal static class Stage406
 
     private static void Sentries(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(kSentry, x, y: 60f)
-        .One(kSentry, 310f - x, y: 100f, after: 3f);
+        .One(kSentry, 310f - x, y: 100f, after: 3f)
+        .Watched(x: 160f, y: 130f, after: 2f);
 
     /// <summary>The rain falls slantwise from here on, and the land with it.</summary>
     private static void Downpour(StageScore stage)

@@ -51,7 +51,8 @@ internal static class Stage407
     private static void Field(StageScore stage, string idea, float redOne) => stage.Wave(idea)
         .Row(GmEnemyType.kL02, (30f, 90f), (redOne - 50f, -10f), count: By(1, 1, 2, 1, 1), everyBeats: 2f)
         .Row(GmEnemyType.kL02, (290f, 20f), (redOne + 50f, -40f), count: By(1, 1, 2, 1, 1), everyBeats: 2f, after: 1f)
-        .One(kRedOne, redOne, after: 1f);
+        .One(kRedOne, redOne, after: 1f)
+        .Watched(x: 320f - redOne, y: 130f, after: 4f);
 
     /// <summary>Brought down, they rise again, and what they have fired is gone each time.</summary>
     private static void Kites(StageScore stage, string idea, float x) => stage.Wave(idea)

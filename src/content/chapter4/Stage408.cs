@@ -28,7 +28,8 @@ internal static class Stage408
         Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, Chapter4Belts.kLower);
         stage.Bar(4).Wave("fans over the belt")
             .Mirror(side => side.One(kScout, x: 70f, y: 70f))
-            .One(kFlower, x: 160f, after: 2f, orders: A03.Glide());
+            .One(kFlower, x: 160f, after: 2f, orders: A03.Glide())
+            .Watched(x: 160f, y: 130f, after: 4f);
         Belt(stage.Bar(7), "a second, at another speed", GmEnemyType.kEmOF01, Chapter4Belts.kUpper, count: 13);
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
@@ -43,7 +44,9 @@ internal static class Stage408
         Belt(stage.Bar(16), "a belt before it", GmEnemyType.kEmOF00, Chapter4Belts.kLower, isFromRight: true, count: 9);
         stage.Bar(18).Wave("flowers beside the reactor")
             .One(kFlower, x: 50f, orders: A03.Glide())
-            .One(kFlower, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true));
+            .One(kFlower, x: 270f, after: 6f, orders: A03.Glide(isOtherWay: true))
+            .Watched(x: 280f, y: 70f, after: 2f)
+            .Watched(x: 40f, y: 110f, after: 8f);
         Belt(stage.Bar(21), "and another, short one", GmEnemyType.kOK03, Chapter4Belts.kLower, isFromRight: true, count: 6);
         stage.Wave("double rings over it").One(kWeaver, x: 50f, after: 4f)
             .From(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 270f));
@@ -79,7 +82,8 @@ internal static class Stage408
     /// <summary>From normal on somebody aims from above the drones.</summary>
     private static EnemyWave Lookouts(this EnemyWave wave) => wave.From(ApDifficulty.kNormal, static more => more
         .One(kSentry, x: 100f, y: 70f, after: 2f)
-        .One(kScout, x: 240f, y: 100f, after: 4f));
+        .One(kScout, x: 240f, y: 100f, after: 4f))
+        .Watched(x: 60f, y: 140f, after: 6f);
 
     /// <summary>On the beat they run backward.</summary>
     private static void TurnBelts(StageScore stage)

@@ -33,7 +33,7 @@ internal static class StageT408
         stage.Bar(7).Wave("a carrier above a second belt, faster than the first")
             .One(GmEnemyType.kM01, x: -240f, y: 30f)
             .Belt(Chapter4Belts.kUpper, speed: 1.6f, blocks: 9, isFlying: true);
-        stage.Bar(10).Wave("drones between the belts").Bows();
+        stage.Bar(10).Wave("drones between the belts").Bows().Guards(y: 80f);
 
         Halt(stage.Bar(13));
         stage.Wave("the ground stands still: breathe").Mirror(static side => side.Garland(x: 70f, count: 6, width: 20f));
@@ -41,6 +41,7 @@ internal static class StageT408
         stage.Wave("a reactor behind a full belt: keep one gap open, and go round with it")
             .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: GmEmySpec_GC.AtOnce())
             .Belt(Chapter4Belts.kLower, speed: 1.2f, blocks: 27);
+        stage.Bar(18).Wave("its guard on both sides: they look through the same gap").One(kHeart, x: 60f).Guards(y: 70f, after: 4f);
         Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
         stage.Bar(24).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
@@ -49,7 +50,7 @@ internal static class StageT408
         stage.Wave("on to the next reactor")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f))
             .Belt(Chapter4Belts.kLower, speed: 1.6f);
-        stage.Bar(29).Wave("a heart on its way").One(kHeart, x: 90f);
+        stage.Bar(29).Wave("a heart on its way").One(kHeart, x: 90f).Guards(y: 110f);
         TrueChapter4Moods.Copper.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(33));
         Chapter4Belts.Run(stage, isToLeft: false);
@@ -57,6 +58,7 @@ internal static class StageT408
             .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
             .Belt(Chapter4Belts.kLower, speed: 1.6f, blocks: 24, isFromLeft: true)
             .Belt(Chapter4Belts.kFar, speed: 1.2f, kind: GmEnemyType.kOK03, isFromLeft: true);
+        stage.Bar(36).Wave("the last of its guard").One(kHeart, x: 260f).Guards(y: 70f, after: 4f);
         stage.Bar(40).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
 
         stage.ScrollSpeed(5f, over: StageScore.kBar);
@@ -83,6 +85,11 @@ internal static class StageT408
         void Load(EnemyWave side) => side.Load(
             kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after);
     }
+
+    /// <summary>From hard on, one on each side and not both at once.</summary>
+    private static EnemyWave Guards(this EnemyWave wave, float y, float after = 0f) => wave.From(ApDifficulty.kHard, more => more
+        .One(kScout, x: 60f, y, after)
+        .One(kScout, x: 260f, y + 30f, after + 3f));
 
     /// <summary>On the beat all of it comes to rest, but for what is on its way.</summary>
     private static void Halt(StageScore stage)
