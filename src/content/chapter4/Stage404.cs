@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -14,21 +15,21 @@ internal static class Stage404
     private static readonly string[] s_ring =
     [
         "   * *   ",
-        "         ",
+        "+       +",
         "*   o   *",
     ];
 
     private static readonly string[] s_wings =
     [
         "*       *",
-        "         ",
+        "   + +   ",
         "  * o *  ",
     ];
 
     private static readonly string[] s_crown =
     [
         "*   *   *",
-        "         ",
+        "  +   +  ",
         "    o    ",
         "  *   *  ",
     ];
@@ -37,7 +38,7 @@ internal static class Stage404
     private static readonly string[] s_corners =
     [
         "*       *",
-        "         ",
+        "  +   +  ",
         "*       *",
         "    o    ",
     ];
@@ -112,7 +113,7 @@ internal static class Stage404
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
 
     /// <summary>
-    /// A drawing of the sky, a line a row: buds hang where they are (*), and a yellow lantern sinks between
+    /// A drawing of the sky, a line a row: buds hang where they are (*, from hard on also +), and a yellow lantern sinks between
     /// them (o). Whoever breaks the lantern first has all their shots as items; whoever shoots a bud sets its own free.
     /// </summary>
     private static EnemyWave Constellation(this EnemyWave wave, params ReadOnlySpan<string> sky)
@@ -127,7 +128,7 @@ internal static class Stage404
             {
                 (float x, float y) = (left + column * columnWidth, top + row * rowHeight);
                 if (sky[row][column] == 'o') wave.One(kLantern, x, y);
-                if (sky[row][column] == '*') wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
+                if (sky[row][column] == '*' || (sky[row][column] == '+' && Difficulty >= ApDifficulty.kHard)) wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
             }
         }
         return wave;

@@ -87,7 +87,7 @@ internal static class StageT403
     private static EnemyWave Walls(this EnemyWave wave, float y, float after = 0f) => wave
         .Row(GmEnemyType.kK01, (36f, y), (36f, y - 100f), count: By(2, 2, 3, 4, 4), everyBeats: 1f, after)
         .Row(GmEnemyType.kK01, (284f, y - 100f), (284f, y), count: By(2, 2, 3, 4, 4), everyBeats: 1f, after + 2f)
-        .From(ApDifficulty.kHard, more => more.One(kWeaver, x: 160f, after: after + 4f));
+        .From(ApDifficulty.kHard, more => more.One(kScout, x: 160f, y: 90f, after: after + 4f));
 
     private static EnemyWave Across(this EnemyWave wave, float y, float after = 0f) => wave
         .Row(GmEnemyType.kK01, (70f, y - 40f), (250f, y), count: By(3, 3, 4, 5, 6), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after);
