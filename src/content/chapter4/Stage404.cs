@@ -14,31 +14,36 @@ internal static class Stage404
 {
     private static readonly string[] s_ring =
     [
-        "   * *   ",
-        "+       +",
+        "  * * *  ",
+        "*       *",
+        "*       *",
         "*   o   *",
+        "  *   *  ",
     ];
 
     private static readonly string[] s_wings =
     [
         "*       *",
-        "   + +   ",
+        "* *   * *",
+        "  *   *  ",
         "  * o *  ",
+        "*       *",
     ];
 
     private static readonly string[] s_crown =
     [
         "*   *   *",
-        "  +   +  ",
-        "    o    ",
-        "  *   *  ",
+        "* *   * *",
+        "         ",
+        "*   o   *",
+        " * *   * ",
     ];
 
     /// <summary>Room for the rings of a pulse.</summary>
     private static readonly string[] s_corners =
     [
-        "*       *",
-        "  +   +  ",
+        "* *   * *",
+        "         ",
         "*       *",
         "    o    ",
     ];
@@ -88,11 +93,11 @@ internal static class Stage404
         Stars(stage.Bar(51), s_wings);
         stage.Bar(54).Wave("the whole sky, and its sun")
             .Constellation(
-                "*   *   *",
-                "         ",
                 "* *   * *",
-                "    o    ",
-                "*       *");
+                "  *   *  ",
+                "*       *",
+                "  * o *  ",
+                "* *   * *");
         stage.Bar(55, beat: 4f).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(56).End();
@@ -113,7 +118,7 @@ internal static class Stage404
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
 
     /// <summary>
-    /// A drawing of the sky, a line a row: buds hang where they are (*, from hard on also +), and a yellow lantern sinks between
+    /// A drawing of the sky, a line a row: buds hang where they are (*), and a yellow lantern sinks between
     /// them (o). Whoever breaks the lantern first has all their shots as items; whoever shoots a bud sets its own free.
     /// </summary>
     private static EnemyWave Constellation(this EnemyWave wave, params ReadOnlySpan<string> sky)
@@ -122,13 +127,15 @@ internal static class Stage404
         const float top = 80f;
         const float columnWidth = 32f;
         const float rowHeight = 48f;
+        int everyStar = By(2, 2, 2, 2, 3); // each has more and more petals
+        int stars = 0;
         for (int row = 0; row < sky.Length; row++)
         {
             for (int column = 0; column < sky[row].Length; column++)
             {
                 (float x, float y) = (left + column * columnWidth, top + row * rowHeight);
                 if (sky[row][column] == 'o') wave.One(kLantern, x, y);
-                if (sky[row][column] == '*' || (sky[row][column] == '+' && Difficulty >= ApDifficulty.kHard)) wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
+                if (sky[row][column] == '*' && stars++ % everyStar == 0) wave.One(kBud, x, y, after: 0.5f * row, A14.Hover());
             }
         }
         return wave;

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -111,8 +112,7 @@ internal static class StageT409
 
     /// <summary>Each falls into four, and those again.</summary>
     private static EnemyWave Split(this EnemyWave wave, float y, float after = 0f) => wave
-        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: 2, everyBeats: 1f, after)
-        .From(ApDifficulty.kVeryHard, more => more.One(GmEnemyType.kA12, x: 160f, y: 40f, after: after + 3f));
+        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: By(2, 2, 2, 2, 3), everyBeats: 1f, after);
 
     /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
     private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(
