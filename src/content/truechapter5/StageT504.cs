@@ -5,8 +5,8 @@ using static Quorvane.Content.EnemyNames;
 namespace Quorvane.Content;
 
 /// <summary>
-/// Back up, faster than the ship once fell. Rings of drones sink toward it, and each is thin at one side: that is the way
-/// through. What falls past bursts below.
+/// Back up, faster than the ship once fell. Rings of drones sink toward it, and each is thin at one side. A heart beats in its
+/// middle, and every beat has a door: climb from door to door, before what falls past bursts below.
 /// </summary>
 internal static class StageT504
 {
@@ -22,7 +22,7 @@ internal static class StageT504
             .Ring(x: 110f, thinSide: 90f)
             .One(kFlower, x: 110f, y: -60f, orders: A03.Glide());
         stage.Bar(2, beat: 3f).Wave("one comes from above, and will burst below: go up past it")
-            .Faller(x: 250f).Ring(x: 220f, thinSide: 270f, after: 2f);
+            .Faller(x: 250f).Beating(x: 220f, thinSide: 270f, after: 2f);
         stage.Bar(4).Wave("rings on both sides of the way")
             .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(kFlower, x: 70f, y: -60f, after: 1f, orders: A03.Glide()));
         stage.Bar(6).Wave("fallers between the rings, and scouts who look up")
@@ -31,23 +31,24 @@ internal static class StageT504
             .Ring(kMiddle, thinSide: 180f, radius: 110f)
             .One(kWeaver, kMiddle, y: -60f);
         stage.Bar(10).Wave("somebody climbs as fast as you do").Bearer(x: 80f)
-            .Mirrored(static side => side.Faller(x: 60f, after: 2f).Ring(x: 90f, thinSide: 0f, after: 4f));
+            .Mirrored(static side => side.Faller(x: 60f, after: 2f).Beating(x: 90f, thinSide: 0f, after: 4f));
 
         LeaveStair(stage);
         stage.Wave("above the stair there are only rings")
-            .Ring(kMiddle, thinSide: 90f, radius: 70f)
+            .Beating(kMiddle, thinSide: 90f, radius: 70f)
             .Ring(kMiddle, thinSide: 270f, radius: 130f, after: 1f)
             .One(kWeaver, kMiddle, y: -40f, after: 1f);
         stage.Bar(15).Wave("fallers through them")
             .Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f));
         stage.Bar(17).Wave("three rings, and no two are thin at the same side")
-            .Ring(x: 70f, thinSide: 90f)
-            .Ring(x: 250f, thinSide: 0f, after: 2f)
-            .Ring(kMiddle, thinSide: 180f, after: 4f)
+            .Beating(x: 70f, thinSide: 90f)
+            .Beating(x: 250f, thinSide: 0f, after: 2f)
+            .Beating(kMiddle, thinSide: 180f, after: 4f)
             .Mirror(static side => side.One(kFlower, x: 70f, after: 2f, orders: A03.Glide()));
         stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it")
             .One(GmEnemyType.kB07, kMiddle, orders: B07.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)
+            .Mirror(static side => side.One(kHeart, x: 50f, after: 4f))
             .Bearer(x: 270f, after: 4f);
         stage.Bar(22).Wave("fallers from everywhere")
             .Scouts(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);
@@ -56,7 +57,7 @@ internal static class StageT504
                 .Bomber(x: -40f, y: 60f, heading: 100f)
                 .Bomber(x: 50f, y: -40f, heading: 165f, after: 2f)
                 .Bomber(x: 120f, y: -40f, heading: 180f, after: 3f))
-            .Ring(kMiddle, thinSide: 0f, radius: 100f, after: 4f);
+            .Beating(kMiddle, thinSide: 0f, radius: 100f, after: 4f);
         stage.Bar(27).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(28).End();
@@ -72,6 +73,11 @@ internal static class StageT504
             GmStage3dDrawType.kHexRingArt, eye: new Point3f(0f, 6f, 28f), lookAt: new Point3f(0f, 140f, 32f),
             over: (ushort)(14f * StageScore.kBar));
     }
+
+    /// <summary>A ring that is alive: its heart creeps after the ship, so whoever waits below meets the doors too late.</summary>
+    private static EnemyWave Beating(this EnemyWave wave, float x, float thinSide, float radius = 60f, float after = 0f) => wave
+        .Ring(x, thinSide, radius, after)
+        .One(kHeart, x, y: -40f, after: after + 1f);
 
     /// <summary>Drones in a ring that sinks as a whole. A third of it is missing at one side (0 is above, 90 to the right).</summary>
     private static EnemyWave Ring(this EnemyWave wave, float x, float thinSide, float radius = 60f, float after = 0f)
