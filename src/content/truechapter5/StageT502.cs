@@ -27,7 +27,7 @@ internal static class StageT502
         stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f);
         stage.Bar(10).Wave("two pendulums that swing against each other: step when they part")
             .One(GmEnemyType.kD01, x: 90f, y: -20f)
-            .One(GmEnemyType.kD01, x: 230f, y: -100f, after: 2f)
+            .One(GmEnemyType.kD01, x: 230f, y: -100f, after: By(2f, 2f, 2f, 4f, 7f))
             .Trickle(x: 30f, after: 8f);
         stage.Bar(14).Wave("this is calm: leave it alone, and let the lake fill").One(GmEnemyType.kOL00, x: 240f)
             .Gunners(from: 290f, to: 120f, after: 1f)
@@ -48,7 +48,7 @@ internal static class StageT502
             .Hunters(x: 260f, after: 2f);
         stage.Bar(32).Wave("pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
-            .One(GmEnemyType.kD01, x: 260f, y: -60f, after: 2f)
+            .One(GmEnemyType.kD01, x: 260f, y: -60f, after: By(2f, 2f, 2f, 4f, 7f))
             .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kD01, x: 160f, y: -130f, after: 8f));
         stage.Bar(35).Wave("and everybody else").Trickle(x: 30f).Hunters(x: 160f, after: 2f);
         stage.Bar(38).Wave("now strike").One(GmEnemyType.kOL00, x: 160f)
@@ -74,8 +74,8 @@ internal static class StageT502
 
     /// <summary>One behind the other, and each aims at where the ship is now.</summary>
     private static EnemyWave Trickle(this EnemyWave wave, float x, float after = 0f) =>
-        wave.Stream(GmEnemyType.kA05, x, count: By(5, 5, 4, 4, 3), everyBeats: By(0.5f, 0.5f, 1f, 1f, 1f), after: after);
+        wave.Stream(GmEnemyType.kA05, x, count: By(5, 5, 4, 4, 2), everyBeats: By(0.5f, 0.5f, 1f, 1f, 1f), after: after);
 
     private static EnemyWave Hunters(this EnemyWave wave, float x, float after = 0f) =>
-        wave.Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: after);
+        wave.Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 1f, after: after);
 }

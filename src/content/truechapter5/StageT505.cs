@@ -48,11 +48,13 @@ internal static class StageT505
         TrueChapter5Moods.Blood.Write(stage.Bar(17), over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(18));
         Breath(stage.Bar(21), "while its shots hang");
+        stage.Wave("a red one among them: let them all hang first").Red();
         Breath(stage.Bar(29), "behind the curtain");
         stage.Wave("the last red one, and the last bomb").Red().Bearer(x: 250f, after: 4f);
         TrueChapter5Moods.Heights.Write(stage.Bar(33), over: StageScore.kBar);
         TrueChapter5Moods.Heights.Accent(stage.Bar(34));
         Breath(stage.Bar(35), "before the end");
+        stage.Wave("and a red one for the densest seconds").Red();
         stage.Bar((int)kMinuteBars, beat: 4.96f).End(); // in the last frame, or it would begin anew
     }
 
