@@ -13,6 +13,10 @@ internal static class Chapter5Waves
         GmEnemyType.kG00, (from, -40f), (to, -40f), count: By(6, 7, 8, 9, 10), everyBeats: 0.5f, after,
         G00.Fly(speed: 1.8f));
 
+    /// <summary>They line up one by one, and fire past whoever waits for something else. So nobody waits for long.</summary>
+    public static EnemyWave Marksmen(this EnemyWave wave, float from, float to, float after = 0f) => wave.Row(
+        GmEnemyType.kA24, (from, -40f), (to, -90f), count: By(2, 3, 6, 6, 6), everyBeats: 0.5f, after);
+
     /// <summary>For those who want more: a flower on one side from normal on, and above it another on the other.</summary>
     public static EnemyWave Guards(this EnemyWave wave, float after = 0f) => wave
         .From(ApDifficulty.kNormal, more => more.One(kFlower, x: 50f, y: -50f, after, A03.Glide()))

@@ -21,15 +21,17 @@ internal static class Stage501
             .Guards(after: 5f);
         stage.Bar(7).Wave("drones on the steps that it leaves free")
             .Steps(from: 30f, to: 130f)
-            .Mirrored(static side => side.Steps(from: 30f, to: 130f, after: 4f));
+            .Mirrored(static side => side.Steps(from: 30f, to: 130f, after: 4f))
+            .Marksmen(from: 290f, to: 170f, after: 5f);
         Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
 
         stage.Bar(12).Wave("flowers on both banisters")
             .One(kFlower, x: 60f, orders: A03.Glide())
             .One(kFlower, x: 260f, y: -100f, orders: A03.Glide(isOtherWay: true))
             .Bearer(x: 160f, after: 4f);
-        stage.Bar(14).Wave("a frigate at the side: its walls still span the stair")
+        stage.Bar(14).Wave("a frigate at the side: its walls still span the stair, and marksmen hold the free half")
             .One(GmEnemyType.kJ03, x: 90f, y: -110f)
+            .Marksmen(from: 290f, to: 190f, after: 7f)
             .Mirrored(static side => side.Steps(from: 30f, to: 150f, after: 6f));
         Rockets(stage.Bar(17), "climb between walls and rockets", x: 180f);
         stage.Bar(19).Wave("garlands up to the landing: breathe")
@@ -39,7 +41,9 @@ internal static class Stage501
         stage.Bar(23).Wave("scouts left and right of the wheel")
             .One(kScout, x: 60f, y: 80f)
             .One(kScout, x: 270f, y: 40f, after: 4f);
-        stage.Bar(24, beat: 3f).Wave("drones cross the landing").Steps(from: 40f, to: 280f);
+        stage.Bar(24, beat: 3f).Wave("drones cross the landing, marksmen line up over it")
+            .Steps(from: 40f, to: 280f)
+            .Marksmen(from: 40f, to: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Leave(stage);
 
@@ -48,7 +52,8 @@ internal static class Stage501
             .One(GmEnemyType.kJ03, x: 85f, y: -50f)
             .One(GmEnemyType.kJ03, x: 235f, y: -130f, after: 4f)
             .Guards(after: 4f);
-        stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f);
+        stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f)
+            .Marksmen(from: 280f, to: 160f, after: 4f);
         stage.Bar(33).Wave("and a red one for whoever wants to end it all")
             .One(kRedOne, x: 160f)
             .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kRedOne, x: 60f, after: 2f)));

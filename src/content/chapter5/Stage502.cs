@@ -18,11 +18,13 @@ internal static class Stage502
         stage.Bar(1).Banner();
         Part(stage, "pairs that close behind the ship: let them pass", from: 80f, to: 240f);
         stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
-            .One(GmEnemyType.kB07, x: 70f, orders: B07.Post(80f, 110f));
+            .One(GmEnemyType.kB07, x: 70f, orders: B07.Post(80f, 110f))
+            .One(kScout, x: 250f, y: 80f, after: 4f);
         Hunters(stage.Bar(5), "hunters come straight at you, and falter under fire: stay and shoot", x: 160f);
         Skim(stage.Bar(6), "drones low over the water");
         Part(stage.Bar(7), "pairs from the right", from: 290f, to: 170f);
         Hunters(stage.Bar(9), "hunters from both shores", x: 60f);
+        stage.Wave("a weaver between them: its rings leave little room to stay").One(kWeaver, x: 220f, after: 2f);
         stage.Wave("and drones in a row: a feast for a blade").Steps(from: 40f, to: 280f).Bearer(x: 230f, after: 4f);
         Skim(stage.Bar(10), "drones skim the water: step back, and cut them down");
         stage.Bar(11).Wave("garlands, and the water becomes smooth").Mirror(static side => side.Garland(x: 70f, count: 8, width: 30f));
@@ -45,6 +47,7 @@ internal static class Stage502
             .One(kRedOne, x: 210f, after: 3f);
         stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");
+        Part(stage, "the last pairs", from: 40f, to: 200f);
         Hunters(stage, "the last hunters", x: 60f);
         stage.Bar(52).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
@@ -82,6 +85,7 @@ internal static class Stage502
             .One(GmEnemyType.kJ01, x: -60f, y: 40f)
             .One(kScout, x: 250f, y: 90f, after: 1f);
         Skim(stage.Bar(39), "drones flee over the water");
+        Part(stage, "pairs close what the rings leave open", from: 280f, to: 120f);
         Hunters(stage.Bar(40), "hunters through its rings", x: 200f);
     }
 
@@ -100,5 +104,5 @@ internal static class Stage502
     }
 
     private static void Hunters(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 4, 5, 6), everyBeats: 2f);
+        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 5, 5, 6), everyBeats: By(2f, 2f, 1.5f, 1.5f, 1.5f));
 }

@@ -38,7 +38,7 @@ internal static class Stage503
         stage.Bar(6).Wave("rockets along the steps")
             .Row(GmEnemyType.kI06, (40f, 40f), (130f, 110f), count: By(3, 4, 5, 6, 7), everyBeats: 1f)
             .Bearer(x: 60f, after: 4f);
-        stage.Bar(10).Wave("drones under the curtain").Neighbours();
+        stage.Bar(10).Wave("drones under the curtain, marksmen beside it").Neighbours().Marksmen(from: 40f, to: 120f, after: 4f);
         stage.Bar(14).Wave("flowers at both rails, and a bomb")
             .Mirror(static side => side.One(kFlower, x: 40f, orders: A03.Glide()))
             .Bearer(x: 240f, after: 3f);
@@ -54,7 +54,8 @@ internal static class Stage503
         stage.Wave("the relief, from both sides").Mirror(static side => side.Relief(x: 60f));
         stage.Bar(2).Wave("swarms that hang until they start together: remember where the gap was")
             .One(GmEnemyType.kGC07, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
-        stage.Bar(6).Wave("drones through the hanging shots").Neighbours().Bearer(x: 90f, after: 3f);
+        stage.Bar(6).Wave("drones through the hanging shots, and marksmen over them").Neighbours().Bearer(x: 90f, after: 3f)
+            .Marksmen(from: 280f, to: 170f, after: 5f);
         stage.Bar(10).Wave("scouts left and right of it")
             .One(kScout, x: 50f, y: 70f)
             .One(kScout, x: 270f, y: 110f, after: 3f);
@@ -74,7 +75,7 @@ internal static class Stage503
         stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
         stage.Bar(13).Wave("flowers beside it, and the last bomb")
             .Mirror(static side => side.One(kFlower, x: 36f, orders: A03.Glide())).Bearer(x: 260f, after: 2f);
-        stage.Bar(17).Wave("and the last neighbours").Neighbours();
+        stage.Bar(17).Wave("and the last neighbours").Neighbours().Marksmen(from: 280f, to: 200f, after: 4f);
         stage.Bar(20).WaitUntilClear();
         stage.CollectItems();
         stage.Bar(22).End();

@@ -19,7 +19,7 @@ internal static class Stage505
             .Mirrored(static side => side.Hands(x: 60f))
             .Steps(from: 280f, to: 60f).Guards(after: 1f);
         stage.Bar(6).Wave("sentries who count the bars")
-            .One(kScout, x: 90f, y: 60f).One(kSentry, x: 230f, y: 90f, after: 2f)
+            .One(kScout, x: 90f, y: 60f).One(kSentry, x: 230f, y: 90f, after: 2f).Marksmen(from: 280f, to: 180f, after: 4f)
             .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kJ01, x: -60f, y: 20f, after: 1f));
         stage.Bar(8).Wave("both hands meet at the top of the hour")
             .Mirror(static side => side.Hands(x: 100f).Steps(from: 30f, to: 130f, after: 2f))
@@ -54,7 +54,8 @@ internal static class Stage505
         stage.Wave("turrets fall past, and whatever is in them")
             .Row(GmEnemyType.kOA02, (60f, -40f), (260f, -40f), count: 5, everyBeats: 1f)
             .Mirror(static side => side.One(kSentry, x: 50f, y: 80f));
-        stage.Bar(3).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f);
+        stage.Bar(3).Wave("drones look for their carrier").Mirror(static side => side.Steps(from: 30f, to: 140f)).Steps(from: 280f, to: 40f, after: 4f)
+            .Marksmen(from: 40f, to: 140f, after: 6f);
         stage.Bar(5).Wave("the rest of it").Row(GmEnemyType.kOA02, (260f, -40f), (60f, -40f), count: 5, everyBeats: 1f);
         stage.Bar(7).Wave("and drones that give up")
             .Mirror(static side => side.Steps(from: 30f, to: 140f))

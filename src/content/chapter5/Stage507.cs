@@ -47,15 +47,18 @@ internal static class Stage507
                 .Lamps(x: 40f)
                 .Scissors(x: 220f, after: 1f)
                 .Bow(x: 70f, count: 10, after: 3f)
-                .Guards(after: 4f),
+                .Guards(after: 4f)
+                .Rails(x: 90f, after: 5f),
             static wave => wave.Wave("a light over the left street, with a crowd in it")
                 .Searchlight(x: 90f)
                 .Mirror(static side => side.Bow(x: 110f, count: 10, width: 30f, after: 2f))
-                .Guards(after: 3f),
+                .Guards(after: 3f)
+                .Rails(x: 240f, after: 4f),
             static wave => wave.Wave("now on the right, and quicker")
                 .Mirrored(static side => side.Lamps(x: 40f).Scissors(x: 220f, after: 1f))
                 .Searchlight(x: 230f, after: 5f)
-                .Guards(after: 2f),
+                .Guards(after: 2f)
+                .Marksmen(from: 40f, to: 150f, after: 3f),
             static wave => wave.Wave("tanks, and the lantern that ends all shots")
                 .Mirror(static side => side.Convoy(By(5, 6, 8, 10, 12)))
                 .One(GmEnemyType.kA25, x: 160f, y: 60f)
@@ -65,7 +68,8 @@ internal static class Stage507
                 .Lamps(x: 110f)
                 .Searchlight(x: 160f, after: 1f)
                 .Scissors(x: 240f, after: 4f)
-                .Bow(x: 50f, count: 12, after: 4f),
+                .Bow(x: 50f, count: 12, after: 4f)
+                .Marksmen(from: 60f, to: 180f, after: 6f),
             static wave => wave.Wave("the crossing: boats on rails between the steps")
                 .Mirror(static side => side.One(GmEnemyType.kD03, x: 70f, y: -60f).One(GmEnemyType.kA25, x: 120f, y: 40f, after: 2f))
                 .Bow(x: 160f, count: 14, width: 90f, after: 2f));
@@ -81,6 +85,10 @@ internal static class Stage507
     /// <summary>They burst where the ship had better be a moment later.</summary>
     private static EnemyWave Lamps(this EnemyWave wave, float x, float after = 0f) => wave.Row(
         GmEnemyType.kG02, (x, 230f), (x, 380f), count: By(2, 3, 3, 4, 4), after: after, orders: G02.Glow(2f * StageScore.kBeat));
+
+    /// <summary>From normal on a boat closes the street that the others leave open, but for the lane between its rails.</summary>
+    private static EnemyWave Rails(this EnemyWave wave, float x, float after) => wave
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kD03, x, y: -90f, after: after));
 
     private static EnemyWave Scissors(this EnemyWave wave, float x, float after = 0f) =>
         wave.One(GmEnemyType.kD02, x, y: -80f, after: after);

@@ -40,6 +40,7 @@ internal static class Stage508
         static wave => wave.Wave("plates on the bar, drones on the next")
             .Press(way: 128f)
             .Flight(x: 120f, after: 4f)
+            .Marksmen(from: 110f, to: 210f, after: 5f)
             .Mirror(static side => side.One(kWeaver, x: 120f, after: 1f)),
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
@@ -53,6 +54,7 @@ internal static class Stage508
             .Swarm(rows: 4, after: 3f),
         static wave => wave.Wave("a swarm, feathers from both sides, and a bomb between them")
             .Swarm(rows: 5)
+            .Marksmen(from: 210f, to: 110f, after: 5f)
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -20f).Flight(x: 90f, after: 3f))
             .Bearer(x: 160f, after: 2f),
         static wave => wave.Wave("a wheel of light behind the heaviest plates")
@@ -62,7 +64,8 @@ internal static class Stage508
             .Flight(x: 130f, after: 4f),
         static wave => wave.Wave("two cages, and the seam between them")
             .Mirror(static side => side.Cage(x: 80f, y: 140f))
-            .Swarm(rows: 5, after: 2f),
+            .Swarm(rows: 5, after: 2f)
+            .Marksmen(from: 130f, to: 190f, after: 4f),
         static wave => wave.Wave("a red one between the plates: all shots for one lane")
             .Press(way: 128f)
             .One(kRedOne, x: 160f)

@@ -42,6 +42,7 @@ internal static class Stage509
         static wave => wave.Wave("a swarm on the squares: strike what bounces, and all of it is yours")
             .Swarm(rows: 5)
             .One(GmEnemyType.kJ02, x: 230f, y: -80f)
+            .Marksmen(from: 40f, to: 130f, after: 3f)
             .One(GmEnemyType.kOL00, x: 90f, after: 6f),
         static wave => Square(wave, BarDoor.kRight),
         static wave => wave.Wave("two come back from their own wrecks")
@@ -65,7 +66,8 @@ internal static class Stage509
     {
         stage.Wave("rows first").Wedge();
         Blind(stage, "then columns: one square is open", open, after: 3f);
-        stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(kRedOne, x: 160f, after: 6f);
+        stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(kRedOne, x: 160f, after: 6f)
+            .Marksmen(from: open == BarDoor.kRight ? 280f : 40f, to: 160f, after: 5f);
     }
 
     private static EnemyWave Wedge(this EnemyWave wave) => wave
