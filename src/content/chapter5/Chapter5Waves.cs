@@ -17,6 +17,10 @@ internal static class Chapter5Waves
     public static EnemyWave Marksmen(this EnemyWave wave, float from, float to, float after = 0f) => wave.Row(
         GmEnemyType.kA24, (from, -40f), (to, -90f), count: By(2, 3, 6, 6, 6), everyBeats: 0.5f, after);
 
+    /// <summary>They start from rest, straight at the ship, and faster than it: nobody rests below them.</summary>
+    public static EnemyWave Plungers(this EnemyWave wave, float x, float after) => wave.Row(
+        GmEnemyType.kI06, (x, 30f), (x + 60f, 70f), count: By(1, 2, 4, 4, 4), everyBeats: 1f, after);
+
     /// <summary>For those who want more: a flower on one side from normal on, and above it another on the other.</summary>
     public static EnemyWave Guards(this EnemyWave wave, float after = 0f) => wave
         .From(ApDifficulty.kNormal, more => more.One(kFlower, x: 50f, y: -50f, after, A03.Glide()))

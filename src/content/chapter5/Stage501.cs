@@ -22,7 +22,8 @@ internal static class Stage501
         stage.Bar(7).Wave("drones on the steps that it leaves free")
             .Steps(from: 30f, to: 130f)
             .Mirrored(static side => side.Steps(from: 30f, to: 130f, after: 4f))
-            .Marksmen(from: 290f, to: 170f, after: 5f);
+            .Marksmen(from: 290f, to: 170f, after: 5f)
+            .Plungers(x: 40f, after: 6f);
         Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
 
         stage.Bar(12).Wave("flowers on both banisters")
@@ -32,6 +33,7 @@ internal static class Stage501
         stage.Bar(14).Wave("a frigate at the side: its walls still span the stair, and marksmen hold the free half")
             .One(GmEnemyType.kJ03, x: 90f, y: -110f)
             .Marksmen(from: 290f, to: 190f, after: 7f)
+            .Plungers(x: 220f, after: 5f)
             .Mirrored(static side => side.Steps(from: 30f, to: 150f, after: 6f));
         Rockets(stage.Bar(17), "climb between walls and rockets", x: 180f);
         stage.Bar(19).Wave("garlands up to the landing: breathe")
@@ -53,7 +55,8 @@ internal static class Stage501
             .One(GmEnemyType.kJ03, x: 235f, y: -130f, after: 4f)
             .Guards(after: 4f);
         stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f)
-            .Marksmen(from: 280f, to: 160f, after: 4f);
+            .Marksmen(from: 280f, to: 160f, after: 4f)
+            .Plungers(x: 40f, after: 3f);
         stage.Bar(33).Wave("and a red one for whoever wants to end it all")
             .One(kRedOne, x: 160f)
             .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kRedOne, x: 60f, after: 2f)));

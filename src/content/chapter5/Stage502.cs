@@ -24,7 +24,7 @@ internal static class Stage502
         Skim(stage.Bar(6), "drones low over the water");
         Part(stage.Bar(7), "pairs from the right", from: 290f, to: 170f);
         Hunters(stage.Bar(9), "hunters from both shores", x: 60f);
-        stage.Wave("a weaver between them: its rings leave little room to stay").One(kWeaver, x: 220f, after: 2f);
+        stage.Wave("a weaver between them: its rings leave little room to stay").One(kWeaver, x: 220f, after: 2f).Plungers(x: 40f, after: 4f);
         stage.Wave("and drones in a row: a feast for a blade").Steps(from: 40f, to: 280f).Bearer(x: 230f, after: 4f);
         Skim(stage.Bar(10), "drones skim the water: step back, and cut them down");
         stage.Bar(11).Wave("garlands, and the water becomes smooth").Mirror(static side => side.Garland(x: 70f, count: 8, width: 30f));
@@ -36,11 +36,13 @@ internal static class Stage502
         Hunters(stage.Bar(43), "hunters out of the steam", x: 110f);
         stage.Wave("and fans that walk behind them")
             .One(kScout, x: 60f, y: 70f)
-            .One(kScout, x: 250f, y: 110f, after: 4f);
+            .One(kScout, x: 250f, y: 110f, after: 4f)
+            .Plungers(x: 130f, after: 3f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
-            .One(kRedOne, x: 110f, after: 3f);
+            .One(kRedOne, x: 110f, after: 3f)
+            .Plungers(x: 220f, after: 5f);
         stage.Bar(47, beat: 3f).Wave("one answers from the right, over flowers")
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
             .One(kFlower, x: 50f, after: 1f, orders: A03.Glide())

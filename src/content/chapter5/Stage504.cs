@@ -27,7 +27,7 @@ internal static class Stage504
         stage.Bar(5).Wave("a wheel among drones: its spokes are yours with each lantern")
             .Hoop(x: 160f, y: -140f, radius: 125f)
             .Wheel(x: 160f)
-            .Darts(x: 40f, after: 6f);
+            .Plungers(x: 40f, after: 6f);
         stage.Bar(8).Wave("fire all around it").Buds(x: 160f, y: 170f, radius: 100f);
         stage.Bar(8, beat: 3f).Wave("drones on both sides, and somebody with a bomb")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
@@ -42,13 +42,13 @@ internal static class Stage504
         Sink(stage, from: 180f, to: 70f);
         stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 3f);
         stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f)
-            .Darts(x: 220f, after: 5f);
+            .Plungers(x: 220f, after: 5f);
         BurnDown(stage.Bar(17));
         stage.Wave("twin rings: one red one takes both").Mirror(static side => side.Fire(x: 80f, y: 160f, radius: 58f));
         stage.Bar(18).Wave("the last drones, and the last wheel")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Wheel(x: 160f, after: 2f)
-            .Darts(x: 220f, after: 5f);
+            .Plungers(x: 220f, after: 5f);
         stage.Bar(20, beat: 3f).Wave("which burns like the first").Buds(x: 160f, y: 170f, radius: 100f);
         BurnDown(stage.Bar(22));
         stage.Wave("the widest ring of all, and one in it")
@@ -123,10 +123,6 @@ internal static class Stage504
 
     /// <summary>For wider rings: all of them can be reached through the open side.</summary>
     private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(kRedOne, (110f, 50f), (210f, 50f), count: 3);
-
-    /// <summary>They fall faster than the ship, and straight at it: nobody rests in a ring.</summary>
-    private static EnemyWave Darts(this EnemyWave wave, float x, float after) => wave.Row(
-        GmEnemyType.kI06, (x, 30f), (x + 60f, 70f), count: By(1, 2, 4, 4, 4), everyBeats: 1f, after);
 
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);

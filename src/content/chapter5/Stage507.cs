@@ -53,12 +53,13 @@ internal static class Stage507
                 .Searchlight(x: 90f)
                 .Mirror(static side => side.Bow(x: 110f, count: 10, width: 30f, after: 2f))
                 .Guards(after: 3f)
-                .Rails(x: 240f, after: 4f),
+                .Rails(x: 240f, after: 4f)
+                .Plungers(x: 220f, after: 6f),
             static wave => wave.Wave("now on the right, and quicker")
                 .Mirrored(static side => side.Lamps(x: 40f).Scissors(x: 220f, after: 1f))
                 .Searchlight(x: 230f, after: 5f)
                 .Guards(after: 2f)
-                .Marksmen(from: 40f, to: 150f, after: 3f),
+                .Plungers(x: 40f, after: 3f),
             static wave => wave.Wave("tanks, and the lantern that ends all shots")
                 .Mirror(static side => side.Convoy(By(5, 6, 8, 10, 12)))
                 .One(GmEnemyType.kA25, x: 160f, y: 60f)
@@ -69,7 +70,7 @@ internal static class Stage507
                 .Searchlight(x: 160f, after: 1f)
                 .Scissors(x: 240f, after: 4f)
                 .Bow(x: 50f, count: 12, after: 4f)
-                .Marksmen(from: 60f, to: 180f, after: 6f),
+                .Plungers(x: 40f, after: 5f),
             static wave => wave.Wave("the crossing: boats on rails between the steps")
                 .Mirror(static side => side.One(GmEnemyType.kD03, x: 70f, y: -60f).One(GmEnemyType.kA25, x: 120f, y: 40f, after: 2f))
                 .Bow(x: 160f, count: 14, width: 90f, after: 2f));

@@ -27,7 +27,7 @@ internal static class StageT502
         stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f);
         stage.Bar(10).Wave("two pendulums that swing against each other: step when they part")
             .One(GmEnemyType.kD01, x: 90f, y: -20f)
-            .One(GmEnemyType.kD01, x: 230f, y: -100f, after: By(2f, 2f, 2f, 4f, 7f))
+            .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 230f, y: -100f, after: By(2f, 2f, 2f, 4f, 4f)))
             .Trickle(x: 30f, after: 8f);
         stage.Bar(14).Wave("this is calm: leave it alone, and let the lake fill").One(GmEnemyType.kOL00, x: 240f)
             .Gunners(from: 290f, to: 120f, after: 1f)
