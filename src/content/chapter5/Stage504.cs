@@ -27,7 +27,7 @@ internal static class Stage504
         stage.Bar(5).Wave("a wheel among drones: its spokes are yours with each lantern")
             .Hoop(x: 160f, y: -140f, radius: 125f)
             .Wheel(x: 160f)
-            .Plungers(x: 40f, after: 6f);
+            .Until(ApDifficulty.kNormal, static more => more.Plungers(x: 40f, after: 6f));
         stage.Bar(8).Wave("fire all around it").Buds(x: 160f, y: 170f, radius: 100f);
         stage.Bar(8, beat: 3f).Wave("drones on both sides, and somebody with a bomb")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
@@ -42,13 +42,13 @@ internal static class Stage504
         Sink(stage, from: 180f, to: 70f);
         stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 3f);
         stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f)
-            .Plungers(x: 220f, after: 5f);
+            .Until(ApDifficulty.kNormal, static more => more.Plungers(x: 220f, after: 5f));
         BurnDown(stage.Bar(17));
         stage.Wave("twin rings: one red one takes both").Mirror(static side => side.Fire(x: 80f, y: 160f, radius: 58f));
         stage.Bar(18).Wave("the last drones, and the last wheel")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Wheel(x: 160f, after: 2f)
-            .Plungers(x: 220f, after: 5f);
+            .Until(ApDifficulty.kNormal, static more => more.Plungers(x: 220f, after: 5f));
         stage.Bar(20, beat: 3f).Wave("which burns like the first").Buds(x: 160f, y: 170f, radius: 100f);
         BurnDown(stage.Bar(22));
         stage.Wave("the widest ring of all, and one in it")
@@ -106,7 +106,7 @@ internal static class Stage504
     private static EnemyWave Buds(this EnemyWave wave, float x, float y, float radius, float after = 0f)
     {
         const float open = MathF.PI / 3f;
-        float apart = By(46f, 44f, 42f, 42f, 50f);
+        float apart = By(46f, 44f, 42f, 42f, 56f);
         int count = (int)((MathF.Tau - open) * radius / apart);
         for (int i = 0; i <= count; i++)
         {
