@@ -106,7 +106,7 @@ internal static class Stage504
     private static EnemyWave Buds(this EnemyWave wave, float x, float y, float radius, float after = 0f)
     {
         const float open = MathF.PI / 3f;
-        float apart = By(46f, 44f, 42f, 42f, 56f);
+        float apart = By(46f, 44f, 27f, 42f, 56f);
         int count = (int)((MathF.Tau - open) * radius / apart);
         for (int i = 0; i <= count; i++)
         {
