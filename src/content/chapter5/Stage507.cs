@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;

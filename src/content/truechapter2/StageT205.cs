@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
