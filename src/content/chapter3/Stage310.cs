@@ -119,7 +119,7 @@ internal static class Stage310
         stage.Wave("its blocks are silent, but their keepers are not")
             .Mirror(side => side.Row(kScout, (30f, 60f), (60f, 180f), count: By(1, 1, 2, 3, 4), everyBeats: 4f));
         for (int bar = 3; bar <= kLastKeepers; bar += 3) Swarm(stage.Bar(bar), "keepers come until the balls do");
-        stage.WaitUntilClear();
+        stage.Bar(kLastKeepers + 2).WaitUntilClear(); // not before the last of them is there: he would come when all is over
     }
 
     [LevelScript(Chapter3Levels.kFolder + "stage310_clear_wait")]
