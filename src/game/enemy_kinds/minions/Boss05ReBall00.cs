@@ -45,6 +45,7 @@ internal static class Boss05ReBall00
         float scale = isFirst ? 1f : 0.75f;
         enemy.Rotation = VclMath.kAngle180;
         enemy.RotationVel = 1331;
+        enemy.IsHarmless = !isFirst;
         enemy.Vel = new Vector2(enemy.m_create_spec.m_work0, enemy.m_create_spec.m_work1);
         SpareShipBeside(enemy);
         Condense(enemy, 1.5f * scale, scale, isFirst ? 60f : 10f);
@@ -58,7 +59,8 @@ internal static class Boss05ReBall00
             CmnSound.PlaySe(CmnSeType.kEnemyAppear2_2);
         }
         Timeline.Of(enemy)
-            .Wait(By(90f, 90f, 30f, 30f, 30f))
+            .Wait(20f).Do(static ball => ball.IsHarmless = false) // who broke one from near by flies through its pieces
+            .Wait(By(70f, 70f, 10f, 10f, 10f))
             .Fire(GmBlaType.kBoss05Re_00_01, BulletEmitterBLA.kEndless)
             .Run();
     }
