@@ -27,6 +27,8 @@ public sealed class BallSwing(GmBoss01Core core)
         }
     }
 
+    public void SetAngle(int angle, GmBoss01PartsType ball) => m_ball_angle[(int)ball].I = angle;
+
     public void SetRadius(float radius, GmBoss01PartsType ball) => m_ball_radius[(int)ball].F = radius;
 
     public VclAction AnglesTo(int angle00, int angle01, float duration, VclActionTimingMode timing) => VclAction.Group(

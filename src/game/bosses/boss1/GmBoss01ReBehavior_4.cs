@@ -19,8 +19,8 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
     private static readonly Vector2 kDefaultPos_Ball0 = new(130f, kDefaultPos.Y + 100f);
     private static readonly Vector2 kDefaultPos_Ball1 = new(StgEnvironment.WorldSizeW - 130f, kDefaultPos.Y + 100f);
 
-    /// <summary>Below hard the whole hunt is slower, so that there is time to see where a ball is going.</summary>
-    private static float Pace => By(1.6f, 1.5f, 1.4f, 1f, 1f);
+    /// <summary>It leaves time to see where a ball is going, below hard even more.</summary>
+    private static float Pace => By(1.6f, 1.5f, 1.4f, 1.2f, 1.2f);
 
     /// <summary>Long enough below hard to get away from one ball before the other sets out.</summary>
     private static float EndlessPause => By(120f, 110f, 100f, 40f, 40f);

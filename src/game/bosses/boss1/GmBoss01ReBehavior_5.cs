@@ -8,8 +8,10 @@ using static Quorvane.Game.GmBlaType;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The crash, always the last grade. The more a ball is hit, the farther out it swings and the larger it grows. When its
-/// cover breaks, it slams into the core, takes a part of the core's life and all shots, and wears a new cover some time later.
+/// The crash, always the last grade. Two pendulums, which cross the line of fire in turns. The more a ball is hit, the farther
+/// out it swings and the larger it grows. When its cover breaks, it takes a run-up down the middle and slams into the core,
+/// takes a part of the core's life and all shots, and wears a new cover some time later. The first cover wears out by itself, so
+/// that everybody sees what the balls are good for.
 /// </summary>
 public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
 {
@@ -17,6 +19,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     private const float kLifeTime = 2700f;
     private const float kRespawnFrames = 360f;
     private const float kCrashDamage = 500f;
+    private const float kFirstCoverFrames = 200f;
 
     // A cover without a scratch, and one that is nearly broken
     private const float kRadiusMin = 70f;
@@ -28,6 +31,11 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     private const int kDown = VclMath.kAngle90;
     private const int kTouch = 1920;
     private const int kApart = 5000;
+    private const int kInLane = 500;
+    private const int kSway = 3600;
+    private const int kSwaySpeed = 200;
+
+    private const float kRunUp = 285f; // down to where most ships are
 
     private static readonly Vector2 kDefaultPos = new(160f, 130f);
 
@@ -35,7 +43,11 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     private readonly float[] m_ball_wait_respawn = new float[kBallCount];
     private readonly int[] m_ball_rotation_vel = new int[kBallCount];
     private readonly int[] m_ball_bg_rotation_vel = new int[kBallCount];
+    private readonly VclActionFloat[] m_ball_lane = [new(), new()]; // 1 for a ball that hangs in the middle, whatever the sway
     private FreeEmitter m_emitter; // of the entrance
+    private bool m_is_swaying;
+    private bool m_has_crashed;
+    private float m_sway_time;
 
     public GmBoss01ReBehavior_5(StgObject obj) : base(obj) => m_swing = new BallSwing(Core);
 
@@ -83,6 +95,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     {
         Bob(elapsed, 0.25f, 300f);
         m_emitter.Update(elapsed);
+        if (m_is_swaying) Sway(elapsed);
         for (GmBoss01PartsType ball = 0; ball < GmBoss01PartsType.kNum; ball++)
         {
             SwingOut(ball);
@@ -96,6 +109,7 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     protected override void OnBallBroken(GmBoss01PartsType type)
     {
         GmEnemy ball = Core.GetBall(type);
+        m_has_crashed = true;
         CrashIntoCore(type);
         ball.IsInvincible = true;
         Paint(ball, Color4f.Red);
@@ -206,7 +220,21 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
         CmnSound.PlaySe(CmnSeType.kEnemyImpact);
         ActivateBreakableBall(kBall00);
         ActivateBreakableBall(kBall01);
+        m_is_swaying = true;
     }
+
+    private void Sway(float elapsed)
+    {
+        const float growFrames = 240f;
+        m_sway_time += elapsed;
+        int sway = (int)(kSway * MathF.Min(m_sway_time / growFrames, 1f) * VclMath.Sin((int)(kSwaySpeed * m_sway_time)));
+        PlaceBall(kBall00, kDown + kApart + sway, kDown + kInLane);
+        PlaceBall(kBall01, kDown - kApart + sway, kDown - kInLane);
+        if (!m_has_crashed) GetShell(kBall00).Damage(GetShell(kBall00).LifeMax / kFirstCoverFrames * elapsed);
+    }
+
+    private void PlaceBall(GmBoss01PartsType type, int swaying, int inLane) =>
+        m_swing.SetAngle((int)VclMath.Lerp(swaying, inLane, m_ball_lane[(int)type].F), type);
 
     private void ActivateBreakableBall(GmBoss01PartsType type)
     {
@@ -270,12 +298,19 @@ public sealed class GmBoss01ReBehavior_5 : GmBoss01ReBehavior
     {
         GmEnemy ball = Core.GetBall(type);
         ball.RunAction(Timeline.Of(ball)
-            .Wait(45f).Then(m_swing.RadiusTo(205f, 40f, VclActionTimingMode.kEaseIn, type))
+            .Then(ToLane(type, 1f, 45f)).Then(m_swing.RadiusTo(kRunUp, 40f, VclActionTimingMode.kEaseIn, type))
             .Do(static _ => CmnSound.PlaySe(CmnSeType.kEnemyFireSpecialLight))
             .Then(Timeline.Of(ball)
                 .Then(m_swing.RadiusTo(kRadiusMin, 10f, VclActionTimingMode.kEaseIn, type))
-                .Wait(1f).Do(_ => Crash(type)))
+                .Wait(1f).Do(_ => Crash(type)).Then(ToLane(type, 0f, 90f)))
             .Meanwhile.Then(Trail(ball, 10f, static ball => Glow(ball, 200f))));
+    }
+
+    private VclAction ToLane(GmBoss01PartsType type, float lane, float frames)
+    {
+        VclAction swing = VclAction.ActionToFloat(m_ball_lane[(int)type], lane, frames);
+        swing.TimingMode = kSmooth;
+        return swing;
     }
 
     private void Crash(GmBoss01PartsType type)

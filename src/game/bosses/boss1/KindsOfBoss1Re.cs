@@ -36,7 +36,7 @@ internal static class KindsOfBoss1Re
     private static EnemyKind Pursuit() => BossKinds.Core(life: 540, trueLife: 760);
 
     /// <summary>Each ball that crashes into it takes 500.</summary>
-    private static EnemyKind Crash() => BossKinds.Core(life: 3000, trueLife: 3800);
+    private static EnemyKind Crash() => BossKinds.Core(life: 4200, trueLife: 5200);
 
     private static EnemyKind Ball(int life, int trueLife) =>
         BossKinds.Ball(life, trueLife).Behaves(nameof(GmBoss01ReBehaviorParts));
