@@ -34,7 +34,7 @@ internal static class OM01
         const float lowestToAnswer = 320f;
         PlayQuantizedDestroyedLSe();
         if (Difficulty < ApDifficulty.kHard || enemy.GetGlobalPos2f().Y > lowestToAnswer || !MayAnswer(enemy)) return;
-        float speed = 5f * Rank + 3f;
+        float speed = 3f * Rank + 3f; // as fast as it can still be seen
         FireAimed(enemy, speed, kTriangle, kPurple);
         if (Difficulty >= ApDifficulty.kVeryHard) FireAimed(enemy, speed + 0.5f, kTriangle, kPurple);
     }
