@@ -32,13 +32,13 @@ public static class WallPatterns
     /// </summary>
     public static BulletScript Curtain(
         this BulletScript script, int rows, int shots, float gap, int doorWidth, Expression speed, Expression wait,
-        int stride = 1)
+        int stride = 1, Action<BulletScript>? flight = null)
     {
         int places = Math.Max(shots - doorWidth, 1);
         for (int row = 0; row < rows; row++)
         {
             int place = row * stride % (2 * places);
-            script.WallWithDoor(shots, gap, speed, place <= places ? place : 2 * places - place, doorWidth).Wait(wait);
+            script.WallWithDoor(shots, gap, speed, place <= places ? place : 2 * places - place, doorWidth, flight: flight).Wait(wait);
         }
         return script;
     }

@@ -10,12 +10,12 @@ internal static class KindsOfBoss4Re
 {
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [kBoss04ReCore] = BossKinds.Core(life: 1800, trueLife: 2500).Behaves(nameof(GmBoss04Behavior)),
+        [kBoss04ReCore] = BossKinds.Core(life: 3000, trueLife: 3000).Behaves(nameof(GmBoss04Behavior)),
         [kBoss04ReBody] = Hull(Look.kBoss04Body),
         [kBoss04ReShip] = Hull(Look.kBoss04Ship),
 
-        [kBoss04ReBatteryMain] = Part(Look.kBoss04BatteryMain, life: 1000, trueLife: 1400),
-        [kBoss04ReBatteryTop] = Part(Look.kBoss04BatteryRotational, life: 900, trueLife: 1300),
+        [kBoss04ReBatteryMain] = Part(Look.kBoss04BatteryMain, life: 1400, trueLife: 1400),
+        [kBoss04ReBatteryTop] = Part(Look.kBoss04BatteryRotational, life: 1300, trueLife: 1300),
         [kBoss04ReBatterySmall] = SmallGun(Look.kBoss04BatterySmall, life: 130, trueLife: 190),
         [kBoss04ReTankFrontSmall] = Tank(Look.kBoss04TankFrontSmall, life: 300, trueLife: 430),
         [kBoss04ReTankFrontLarge] = Tank(Look.kBoss04TankFrontLarge, life: 360, trueLife: 520),
@@ -24,8 +24,8 @@ internal static class KindsOfBoss4Re
         [kBoss04ReShipBatteryTop] = Part(Look.kBoss04ShipBatteryTop, life: 1300, trueLife: 1850),
         [kBoss04ReShipBatteryWing] = Tank(Look.kBoss04ShipBatteryWing, life: 320, trueLife: 460),
 
-        [kBoss04ReBatteryCockpit] = Part(Look.kBoss04BatteryCockpit, life: 1000, trueLife: 1400),
-        [kBoss04ReBatteryBack] = Part(Look.kBoss04BatteryRotational, life: 550, trueLife: 800),
+        [kBoss04ReBatteryCockpit] = Part(Look.kBoss04BatteryCockpit, life: 1400, trueLife: 1400),
+        [kBoss04ReBatteryBack] = Part(Look.kBoss04BatteryRotational, life: 800, trueLife: 800),
         [kBoss04ReTankBack] = Tank(Look.kBoss04TankBack, life: 420, trueLife: 600),
 
         [kBoss04ReTire] = Tank(Look.kBoss04ReTire, life: 260, trueLife: 380).Behaves(nameof(GmBoss04ReBehaviorTire)),

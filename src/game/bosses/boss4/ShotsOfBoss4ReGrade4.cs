@@ -8,8 +8,9 @@ using static Quorvane.Game.GmEmyBltColorType;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The constellation. The balls draw a star of shots that stand still for a moment. The first opens to all sides, and the
-/// middle below it stays free. The second falls in on itself, and its upper edge comes down as a comb.
+/// The constellation. The balls draw a star of shots that stand still for a moment. The first opens to all sides, the
+/// second falls in on itself, and its upper edge comes down as a comb. Both turn like a wheel as they go, so that no place
+/// below them stays free: go along with the turn.
 /// </summary>
 internal static class ShotsOfBoss4ReGrade4
 {
@@ -23,24 +24,27 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_00_1] = s => Line(s),
 
         [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f, stand: By(100f, 96f, 90f, 84f, 80f)),
-        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(480f, 440f, 360f, 310f, 250f)),
+        [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(480f, 340f, 270f, 270f, 250f)),
 
         /// A spark from each ball.
         [GmBlaType.kBoss04Re_04_03] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 1, 2, 3, 4), speed: By(1.5f, 1.7f, 2.2f, 2.6f, 3.2f), wait: 6f)
-            .Wait(By(300f, 260f, 220f, 180f, 130f)),
+            .Burst(By(1, 2, 3, 3, 4), speed: By(1.5f, 1.7f, 2.2f, 2.6f, 3.2f), wait: 6f)
+            .Wait(By(300f, 220f, 180f, 170f, 130f)),
 
-        /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is.
+        /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is. The next comes with a side
+        /// ahead: cross over to a corner while it grows.
         [GmBlaType.kBoss04Re_04_04] = s => s
             .Look(kEllipse, kBlackRed)
-            .PolygonSides(5, By(2, 3, 4, 5, 7), speed: By(1f, 1.15f, 1.4f, 1.7f, 2.1f), closed: By(0.4f, 0.5f, 0.6f, 0.66f, 0.72f), Aim(36f))
-            .Wait(By(320f, 270f, 190f, 140f, 100f)),
+            .Pentagon(Aim(36f))
+            .Wait(By(90f, 70f, 56f, 50f, 44f))
+            .Pentagon(Aim())
+            .Wait(By(230f, 150f, 110f, 100f, 70f)),
 
         /// Dust.
         [GmBlaType.kBoss04Re_04_05] = s => s
             .Look(kCircle, kBlackRed)
-            .Spiral(By(1, 1, 2, 2, 3), shots: 12, turn: 17f, speed: By(1f, 1.1f, 1.3f, 1.6f, 2f), wait: By(48f, 38f, 28f, 18f, 13f), Next(0f)),
+            .Spiral(By(1, 2, 3, 3, 3), shots: 12, turn: 17f, speed: By(1f, 1.3f, 1.6f, 1.8f, 2f), wait: By(48f, 28f, 20f, 17f, 13f), Next(0f)),
 
         /// Comets. They hang around the core until they are let go together.
         [GmBlaType.kBoss04Re_04_06] = s => s
@@ -57,7 +61,7 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_07] = s => s
             .Look(kEllipse, kBlackRed)
             .Repeat(12, turn => turn
-                .Ring(By(3, 3, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
+                .Ring(By(3, 4, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
                 .Wait(By(12f, 10f, 9f, 7f, 5.5f)))
             .Look(kEllipseThin, kMagenta)
             .Column(By(1, 2, 3, 4, 5), slowest: By(1.4f, 1.6f, 2f, 2.4f, 3f), fastest: By(1.4f, 1.8f, 2.5f, 3.1f, 4f)),
@@ -69,6 +73,9 @@ internal static class ShotsOfBoss4ReGrade4
 
     private static int Comets => By(3, 3, 5, 5, 7);
 
+    private static BulletScript Pentagon(this BulletScript script, Direction toward) => script.PolygonSides(
+        5, By(2, 5, 6, 5, 6), speed: By(1f, 1.4f, 1.75f, 1.9f, 2.1f), closed: By(0.4f, 0.56f, 0.66f, 0.7f, 0.72f), toward);
+
     private static void Line(BulletScript script) => script
         .Look(kRectangle, kMagenta)
         .With(GmBlaAttrFlag.kLaserSignBehavior)
@@ -78,7 +85,7 @@ internal static class ShotsOfBoss4ReGrade4
     private static BulletScript Edge(BulletScript script, float turn, float stand)
     {
         const float flight = 40f;
-        int shots = By(5, 6, 7, 8, 10);
+        int shots = By(5, 7, 8, 8, 10);
         script.Look(kCircle2, kBlackRed);
         for (int i = 1; i <= shots; i++)
         {
@@ -87,7 +94,8 @@ internal static class ShotsOfBoss4ReGrade4
                 .Speed(0f, flight)
                 .Wait(stand)
                 .Turn(turn)
-                .Speed(By(0.9f, 1.05f, 1.3f, 1.6f, 2f), 50f));
+                .Speed(By(0.9f, 1.35f, 1.7f, 1.8f, 2f), 50f)
+                .Turn(By(0.4f, 0.7f, 0.8f, 0.8f, 0.8f) * turn, 130f));
         }
         return script;
     }
