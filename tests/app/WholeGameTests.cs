@@ -52,7 +52,10 @@ public class WholeGameTests
         string saves = Path.Combine(home, "Quorvane");
         try
         {
-            var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Quorvane.dll")]);
+            string program = Path.Combine(AppContext.BaseDirectory, "Quorvane.dll");
+            ProcessStartInfo start = OperatingSystem.IsLinux()
+                ? new("env", ["--default-signal=INT,HUP", "dotnet", program]) // a shell has its background jobs ignore these
+                : new("dotnet", [program]);
             start.Environment["XDG_CONFIG_HOME"] = start.Environment["HOME"] = home;
             start.RedirectStandardError = true;
             using Process game = Process.Start(start)!;

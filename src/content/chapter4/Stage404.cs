@@ -127,7 +127,7 @@ internal static class Stage404
         const float top = 80f;
         const float columnWidth = 32f;
         const float rowHeight = 48f;
-        int everyStar = By(2, 2, 2, 2, 3); // each has more and more petals
+        int everyStar = By(2, 2, 1, 2, 3); // each has more and more petals
         int stars = 0;
         for (int row = 0; row < sky.Length; row++)
         {
