@@ -64,8 +64,8 @@ public static class EnemyLooks
         [kGC] = Ground(400, 400, 0.6f),
         [kGD] = Air(140, 400, 0.9f),
         [kGE] = Ground(70, 70, 0.7f),
-        [kGG] = Air(90, 120, 0.5f),
-        [kGH] = Air(90, 120, 0.65f),
+        [kGG] = Air(90, 120, 0.5f).WithBody(66, 100),
+        [kGH] = Air(90, 120, 0.65f).WithBody(70, 120),
         [kEm] = Unseen(),
         [kBoss01Core] = Air(70, 70, 1).With(GmEmyAppFlag.kAlwaysDrawBackGlow),
         [kBoss01Ball] = Air(48, 48, 1),
@@ -136,6 +136,13 @@ public static class EnemyLooks
             m_flag = flag,
             m_shape_scale = scale,
         };
+    }
+
+    /// <summary>A gun fills only the middle of its picture, and shots beside it are to reach its carrier.</summary>
+    private static GMS_ENEMY_APPEARANCE_SPEC WithBody(this GMS_ENEMY_APPEARANCE_SPEC look, float width, float height)
+    {
+        look.m_unhitting_col.rect!.size = new Vector2(width, height) * look.m_shape_scale * kHitByWeapons;
+        return look;
     }
 
     private static GMS_ENEMY_APPEARANCE_SPEC With(this GMS_ENEMY_APPEARANCE_SPEC look, GmEmyAppFlag flag)

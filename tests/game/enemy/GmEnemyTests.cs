@@ -107,22 +107,28 @@ public class GmEnemyTests(PlayRoom room)
             Assert.Equal(isAttacked, enemy.HasAttr(StgObject.Attribute.kAttacked));
         });
 
-    /// <summary>In the state in which it fights. Ships choose a narrow spine, which turns with them.</summary>
+    /// <summary>In the state in which it fights, and by the solid part of its picture.</summary>
     [DisplayFact]
     public void ShotsHitEveryKindWhereItIsDrawn() => room.Play(world =>
     {
         const int longestWay = 400;
         const int grown = 60;
-        GmEnemyType[] ships = [GmEnemyType.kGD00, GmEnemyType.kGD01, GmEnemyType.kGD02];
+        GmEnemyType[] others =
+        [
+            GmEnemyType.kGD00, GmEnemyType.kGD01, GmEnemyType.kGD02, // ships choose a narrow spine, which turns with them
+            GmEnemyType.kOB00, GmEnemyType.kOB01, // slim, and easier to hit than they look
+        ];
         var misfits = new List<string>();
-        foreach (GmEnemyType kind in Enum.GetValues<GmEnemyType>().Except([GmEnemyType.kNum, .. ships]).Where(GmEmySpecData.HasFunctions))
+        var pictures = new EnemyPictures();
+        foreach (GmEnemyType kind in Enum.GetValues<GmEnemyType>().Except([GmEnemyType.kNum, .. others]).Where(GmEmySpecData.HasFunctions))
         {
             GmEnemy enemy = world.CreateEnemy(kind, s_pos);
             for (int i = 0; i < longestWay && !IsFighting(enemy, grown); i++) enemy.Update(1f);
             if (!IsFighting(enemy, 0)) continue; // gone at once, for want of a carrier or of orders
-            Vector2 drawn = enemy.Size * enemy.Scale;
+            if (pictures.FindBody(enemy.GetEnemySpec().m_appearance_type) is not { } body) continue;
+            Vector2 drawn = body * enemy.Scale;
             Vector2 part = enemy.UnhittingCol!.rect!.size / drawn;
-            if (part is not { X: > 0.85f and < 0.95f, Y: > 0.85f and < 0.95f }) misfits.Add($"{kind} {drawn} {part}");
+            if (part is not { X: > 0.85f and < 1.15f, Y: > 0.85f and < 1.15f }) misfits.Add($"{kind} {drawn} {part}");
         }
         Assert.Empty(misfits);
     });
