@@ -97,6 +97,7 @@ public sealed class PlaytestRun
             m_frameTimes.End();
             end ??= m_subject.End;
         }
+        VcgMain.WaitForUpdate(); // it still plays the last frame, and the report reads what it changes
         long allocated = GC.GetTotalAllocatedBytes(precise: true) - before;
         m_collections += GC.CollectionCount(0);
         m_processorTimes.End(Math.Max(1, m_frame - warmUp));
