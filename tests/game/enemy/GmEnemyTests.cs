@@ -133,6 +133,18 @@ public class GmEnemyTests(PlayRoom room)
         Assert.Empty(misfits);
     });
 
+    [DisplayFact]
+    public void TheLastGreatGunshipTakesEverybodysShotsAlong() => room.Play(world =>
+    {
+        GmEnemy gunship = world.CreateEnemy(GmEnemyType.kD06, s_pos);
+        for (int i = 0; i < 400 && !IsFighting(gunship, 0); i++) world.Step();
+        GmEmyBlt stranger = world.CreateEnemyBullet(
+            null, new Vector2(20f, 300f), 0f, 0, canDestroyed: false, appearance: 0, attr: 0, isSimple: true);
+        gunship.Damage(gunship.Life);
+        world.Step(60); // the wave reaches the edges
+        Assert.True(stranger.IsDead);
+    });
+
     private static bool IsFighting(GmEnemy enemy, int frames) =>
         enemy.Behavior is { State: StgObjBehaviorStateType.kNormal } behavior && behavior.StateTime >= frames;
 
