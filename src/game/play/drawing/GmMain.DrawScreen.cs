@@ -7,15 +7,6 @@ namespace Quorvane.Game;
 // The last step of a frame: the world's picture through one effect, the HUD around and over it.
 public sealed partial class GmMain
 {
-    // Brightness at which the tinted looks change from one of their three colours to the next
-    private const float kThreshold0 = 0.1f;
-    private const float kThreshold1 = 0.6f;
-
-    private static readonly Color4f[] kShieldEffectColor =
-        [Color4f.White, new(0.8396226f, 0f, 0.2418114f, 1f), new(0.4f, 0.1f, 0.1f, 1f)];
-
-    private static readonly Color4f[] kSlowEffectColor = [Color4f.Black, Color4f.White, new(0f, 0.61f, 0.78f, 1f)];
-
     private void DrawScreen()
     {
         VcgDraw.BindFrameBuffer(VcgMain.GetDefaultFrameBuffer());
@@ -39,12 +30,9 @@ public sealed partial class GmMain
 
     private void ChooseScreenEffect()
     {
-        bool isSlow = IsSlowEffect();
-        if (isSlow && m_broken_shield_effect_time > 0f) SetThreeColors(kShieldEffectColor);
-        else if (SysRadialBlurController.Instance.IsEnable(SysRadialBlurController.LayerType.kWholeWorld))
+        if (SysRadialBlurController.Instance.IsEnable(SysRadialBlurController.LayerType.kWholeWorld))
             SysRadialBlurController.Instance.Apply();
         else if (SysMonoGradationController.Instance.Enable) SysMonoGradationController.Instance.Apply();
-        else if (isSlow) SetThreeColors(kSlowEffectColor);
         else if (IsMonochrome()) SysMonochromeController.Instance.Apply();
         else VcgDraw.Program = VcgShaderProgram.kTexture0;
     }
@@ -52,9 +40,6 @@ public sealed partial class GmMain
     private static bool IsMonochrome() =>
         !GmWorld.Instance.IsTheWorld() &&
         SysMonochromeController.Instance.IsEnable(SysMonochromeController.LayerType.kWholeWorld);
-
-    private static void SetThreeColors(Color4f[] colors) =>
-        VcgShaderHelper.SetThreshold3(kThreshold0, kThreshold1, colors[0], colors[1], colors[2]);
 
     /// <summary>At low quality only the main part is shown, in its place.</summary>
     private void DrawWorldOnScreen()

@@ -31,6 +31,7 @@ public sealed partial class GmMain
         SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
         world.DrawStage();
         DrawObjects(world);
+        TintSlowWorld();
         world.DrawThreats();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);
@@ -50,6 +51,7 @@ public sealed partial class GmMain
         FlipWorldRenderTexture();
         DrawStage(world, world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
         LayOverStage(world, objects);
+        TintSlowWorld();
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
         if (!isOnlyShadow) world.DrawThreats();

@@ -13,7 +13,7 @@ public sealed partial class GmPlayer
     private const float kCoreOuterSize = 13f;
     private const float kCorePulse = 2f;
     private const int kHexHalfStep = kHexStep / 2;
-    private const float kBeamEdge = 1.18f; // size of the ship's dark edge
+    private const float kDarkEdge = 1.18f; // size of the ship's dark edge
     private const float kFaintestGlow = 0.4f; // beside the shadow
 
     private static readonly Vector2 kBackGlowSize = new(140f, 140f);
@@ -90,13 +90,13 @@ public sealed partial class GmPlayer
         return m_back_glow_size.V + Vec2f.New(frame + 4f * rate + 8f);
     }
 
-    /// <summary>Once more above beams, with a dark edge: in their light a pale ship would be lost.</summary>
-    public void DrawInBeams()
+    /// <summary>Once more above beams or a tinted world, with a dark edge: a pale ship would be lost in them.</summary>
+    public void DrawAgain()
     {
         if (HasAttr(Attribute.kNotDraw) || m_draw_entity!.m_poly_sprite is not { } sprite) return;
         (Vector2 scale, Color4f color) = (sprite.TextureScale, sprite.TextureColor);
         sprite.PresetDrawTexture();
-        sprite.TextureScale = scale * kBeamEdge;
+        sprite.TextureScale = scale * kDarkEdge;
         sprite.TextureColor = new Color4f(kColorOnWhite, color.a);
         sprite.DrawTexture();
         VcgDraw.ForceAppend = true;
