@@ -4,7 +4,7 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// Slow motion paints the world in three flat colours. The ship, enemy shots and all that lies above them are drawn after
-/// that, as they always are: here the player has the time to read them.
+/// that, as they always are: this is when the player has time to read them.
 /// </summary>
 public sealed partial class GmMain
 {
@@ -12,8 +12,9 @@ public sealed partial class GmMain
     private const float kThreshold0 = 0.1f;
     private const float kThreshold1 = 0.6f;
 
+    // Darker than any shot, so that its pale core stands out
     private static readonly Color4f[] kShieldEffectColor =
-        [Color4f.White, new(0.8396226f, 0f, 0.2418114f, 1f), new(0.4f, 0.1f, 0.1f, 1f)];
+        [new(0.12f, 0f, 0.02f, 1f), new(0.4f, 0.03f, 0.08f, 1f), new(0.84f, 0.1f, 0.2f, 1f)];
 
     private static readonly Color4f[] kSlowEffectColor = [Color4f.Black, new(0f, 0.24f, 0.36f, 1f), new(0f, 0.61f, 0.78f, 1f)];
 
