@@ -161,19 +161,12 @@ internal static class Chapter1Grounds
             for (int lid = -1; lid <= 1; lid++)
             {
                 var middle = new Vector2(lid * kApart, z);
-                Vector2 corner = middle + new Vector2(kApart, kRow) / 2;
-                ground.Disc(middle, kRadius, kCorners, kTop - 0.5f, kLid);
-                ground.Box(corner.X - 5, corner.Y - 5, corner.X + 5, corner.Y + 5, kTop - 0.05f, kField); // where no plate reaches
-                for (int i = 0; i < kCorners; i++)
-                {
-                    Vector2 a = SolidGround.Polar(360f * i / kCorners, 1), b = SolidGround.Polar(360f * (i + 1) / kCorners, 1);
-                    ground.Column([middle + a * kSocket, middle + b * kSocket, middle + ToPlate(b), middle + ToPlate(a)], kTop, kField);
-                }
+                Vector2 corner = new Vector2(kApart, kRow) / 2;
+                ground.Plate(SolidGround.Circle(middle, kRadius, kCorners), kTop - 0.5f, kLid);
+                ground.PlateAround(
+                    middle, SolidGround.Circle(middle, kSocket, kCorners), middle - corner, middle + corner, kTop, kField);
             }
         return ground;
-
-        static Vector2 ToPlate(Vector2 direction) =>
-            direction * MathF.Min(kApart / 2 / MathF.Abs(direction.X), kRow / 2 / MathF.Abs(direction.Y));
     }
 
     private static bool IsIn(Vector2 p, Vector2 middle, float halfWidth, float halfLength) =>

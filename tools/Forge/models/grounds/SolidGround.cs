@@ -37,7 +37,7 @@ internal sealed class SolidGround(float length)
         Column([new(x1, z1), new(x2, z1), new(x2, z2), new(x1, z2)], top, shade, foot);
 
     public SolidGround Disc(Vector2 middle, float radius, int corners, float top, float shade, float turn = 0, float foot = -30) =>
-        Column([.. Enumerable.Range(0, corners).Select(i => middle + Polar(turn + 360f * i / corners, radius))], top, shade, foot);
+        Column(Circle(middle, radius, corners, turn), top, shade, foot);
 
     /// <summary>A ring of straight parts, or a piece of one between two angles (0 is forward, 90 to the right).</summary>
     public SolidGround Ring(
@@ -117,18 +117,21 @@ internal sealed class SolidGround(float length)
     public SolidGround Rim(Vector2[] inner, Vector2[] outer, float top, float shade) =>
         Band([.. outer, outer[0]], [.. inner, inner[0]], top, shade);
 
+    /// <summary>A calm field over the whole width, with one hole in it.</summary>
+    public SolidGround FieldAround(Vector2 middle, Vector2[] hole, float z1, float z2, float top, float shade) =>
+        PlateAround(middle, hole, new(-kHalfWidth, z1), new(kHalfWidth, z2), top, shade);
+
     /// <summary>
-    /// A calm field over the whole width, with one hole in it. All of the hole's outline, which runs clockwise, can be seen from its middle.
+    /// A flat rectangle with a hole, and walls down into that only. All of the hole's outline, which runs clockwise, can be seen from its middle.
     /// </summary>
-    public SolidGround FieldAround(Vector2 middle, Vector2[] hole, float z1, float z2, float top, float shade)
+    public SolidGround PlateAround(Vector2 middle, Vector2[] hole, Vector2 min, Vector2 max, float top, float shade)
     {
-        Vector2[] corners = [new(-kHalfWidth, z1), new(-kHalfWidth, z2), new(kHalfWidth, z2), new(kHalfWidth, z1)];
+        Vector2[] corners = [min, new(min.X, max.Y), max, new(max.X, min.Y)];
         for (int i = 0; i < hole.Length; i++)
         {
             Vector2 a = hole[i], b = hole[(i + 1) % hole.Length];
             Vector2[] between = [.. corners.Where(c => Cross(a - middle, c - middle) < 0 && Cross(c - middle, b - middle) < 0)];
-            Vector2[] outline = [a, ToBorder(a), .. between, ToBorder(b), b];
-            m_solid.Face(Vector3.UnitY, [.. outline.Select(p => (new Vector3(p.X, top, p.Y), s_calm, shade))]);
+            Plate([a, ToBorder(a), .. between, ToBorder(b), b], top, shade);
             Wall(new Vector3(a.X, top, a.Y), new Vector3(b.X, top, b.Y), shade);
         }
         return this;
@@ -136,10 +139,17 @@ internal sealed class SolidGround(float length)
         Vector2 ToBorder(Vector2 p)
         {
             Vector2 way = p - middle;
-            float across = way.X == 0 ? float.MaxValue : kHalfWidth / MathF.Abs(way.X);
-            float along = way.Y == 0 ? float.MaxValue : (way.Y > 0 ? z2 - middle.Y : z1 - middle.Y) / way.Y;
+            float across = way.X == 0 ? float.MaxValue : ((way.X > 0 ? max.X : min.X) - middle.X) / way.X;
+            float along = way.Y == 0 ? float.MaxValue : ((way.Y > 0 ? max.Y : min.Y) - middle.Y) / way.Y;
             return middle + way * MathF.Min(across, along);
         }
+    }
+
+    /// <summary>A top without walls, where nobody can look under it.</summary>
+    public SolidGround Plate(Vector2[] outline, float top, float shade)
+    {
+        m_solid.Face(Vector3.UnitY, [.. outline.Select(p => (new Vector3(p.X, top, p.Y), s_calm, shade))]);
+        return this;
     }
 
     /// <summary>A column whose top leans: a tread, a roof. Its first three corners tell how. Its walls may be darker.</summary>
@@ -171,6 +181,10 @@ internal sealed class SolidGround(float length)
     }
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+
+    /// <summary>Its corners, clockwise.</summary>
+    public static Vector2[] Circle(Vector2 middle, float radius, int corners, float turn = 0) =>
+        [.. Enumerable.Range(0, corners).Select(i => middle + Polar(turn + 360f * i / corners, radius))];
 
     public static Vector2 Polar(float degrees, float radius)
     {
