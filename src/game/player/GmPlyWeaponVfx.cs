@@ -99,7 +99,7 @@ internal static class GmPlyWeaponVfx
         GeHexMask mask = GmWorld.Instance.HexMaskSub;
         mask.Reset();
         mask.Color = GmVfx.kGlassInversion;
-        mask.IsFill = true;
+        mask.IsFill = false; // filled, it would cover the ship
         return mask;
     }
 

@@ -8,7 +8,8 @@ namespace Quorvane.Game;
 /// <summary>How the white-hot giants (D06 and H05) show themselves: they burst into the field and stand in a ring of light.</summary>
 internal static class WhiteGiants
 {
-    private static readonly Color4f kRingColor = new(0.98f, 0.4f, 0.75f, 0.75f);
+    // Embers: many sparks add up, and what burnt to pink and white would hide the shots
+    private static readonly Color4f kRingColor = new(0.24f, 0.09f, 0.03f, 0.75f);
     private static readonly Color4f kLineColor = new(1f, 0.63f, 1f, 0.75f);
     private static readonly Color4f kLineEndColor = new(0.96f, 0.18f, 1f, 0f);
 

@@ -131,7 +131,7 @@ public sealed partial class GmVfx : StgObject
     {
         m_is_hex_mask = true;
         GmWorld.Instance.HexMask.Reset();
-        GmWorld.Instance.HexMask.IsFill = true;
+        GmWorld.Instance.HexMask.IsFill = false; // filled, it would cover the ship
         GmWorld.Instance.HexMask.Color = kHexMaskColor;
     }
 
