@@ -27,6 +27,8 @@ public sealed record PlaytestOptions
                                       sees late and misses, or nobody (default)
           --seed S                    every chance of the run
           --shots 60,600              pictures of these frames
+          --passes 600                lists what this frame is drawn with: target, processor time, the share of the target
+                                      that was written, number and kind of draws; set LP_NUM_THREADS=0 for it
           --sheet FILE.png            twelve pictures of a play at even distances on one page, with second and bar
           --from-bar 12|2:5           hurries to this bar of the stage, unhurt and without drawing, and counts from there;
                                       2:5 is bar 5 of its second script
@@ -62,6 +64,7 @@ public sealed record PlaytestOptions
     public string Input { get; init; } = PlaytestInput.kNobody;
     public uint Seed { get; init; } = 1;
     public int[] Shots { get; init; } = [];
+    public int? Passes { get; init; }
     public string? SheetFile { get; init; }
     public StagePlace? FromBar { get; init; }
     public string OutFolder { get; init; } = "out";
@@ -107,6 +110,7 @@ public sealed record PlaytestOptions
         "--input" => this with { Input = value },
         "--seed" => this with { Seed = (uint)Number(name, value) },
         "--shots" => this with { Shots = Numbers(name, value) },
+        "--passes" => this with { Passes = Number(name, value) },
         "--sheet" => this with { SheetFile = value },
         "--from-bar" when StagePlace.Parse(value) is { } place => this with { FromBar = place },
         "--out" => this with { OutFolder = value },

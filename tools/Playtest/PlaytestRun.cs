@@ -12,6 +12,7 @@ public sealed class PlaytestRun
 {
     private const int kWarmUpFrames = 60; // code is compiled and buffers grow
     private const int kFramesBeforeShot = 10;
+    private const int kFramesBeforePasses = 5; // the graphics library prepares each kind of draw anew
     private const uint kFirstPriority = 0;
 
     private static readonly TimeSpan s_longestWait = TimeSpan.FromMinutes(2); // a busy machine loads slowly
@@ -92,9 +93,11 @@ public sealed class PlaytestRun
             if (m_frame == warmUp) before = BeginMeasuring();
             m_frame++;
             if (m_options.IsBlind) m_loop.IsHidden = VcgMain.IsBlind = !IsShotNear();
+            if (m_frame == m_options.Passes - kFramesBeforePasses) VcgReplay.Meter = new VcgPassMeter();
             m_frameTimes.Begin();
             if (!m_loop.Step()) end = PlaytestReport.kQuit;
             m_frameTimes.End();
+            if (m_frame == m_options.Passes) ListPasses();
             end ??= m_subject.End;
         }
         VcgMain.WaitForUpdate(); // it still plays the last frame, and the report reads what it changes
@@ -102,6 +105,12 @@ public sealed class PlaytestRun
         m_collections += GC.CollectionCount(0);
         m_processorTimes.End(Math.Max(1, m_frame - warmUp));
         return (end ?? PlaytestReport.kFrames, allocated / Math.Max(1, m_frame - warmUp));
+    }
+
+    private static void ListPasses()
+    {
+        foreach (VcgPassMeter.Pass pass in VcgReplay.Meter!.Passes) Console.WriteLine(pass);
+        VcgReplay.Meter = null;
     }
 
     /// <summary>The bytes allocated so far.</summary>
@@ -164,7 +173,7 @@ public sealed class PlaytestRun
     {
         for (int frame = m_frame; frame <= m_frame + kFramesBeforeShot; frame++)
         {
-            if (m_shots.Contains(frame) || m_sheet?.IsDue(frame) == true) return true;
+            if (m_shots.Contains(frame) || frame == m_options.Passes || m_sheet?.IsDue(frame) == true) return true;
         }
         return false;
     }

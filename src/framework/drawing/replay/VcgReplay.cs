@@ -20,6 +20,9 @@ internal static class VcgReplay
     private static bool s_isDepthWritten;
     private static uint s_frameBuffer;
 
+    /// <summary>Measures the frames that are drawn while there is one. For tools.</summary>
+    public static VcgPassMeter? Meter { get; set; }
+
     /// <summary>From drawn vertices to the viewport.</summary>
     public static Matrix4x4 Mvp { get; private set; }
 
@@ -41,7 +44,14 @@ internal static class VcgReplay
         s_geometry.Upload(list);
         VcgImmediate.StartFrame();
         ResetState();
-        for (int i = 0; i < list.Commands.Count; i++) Execute(list, list.Commands.Array[i]);
+        Meter?.StartFrame();
+        for (int i = 0; i < list.Commands.Count; i++)
+        {
+            ref readonly VcgDrawCommand command = ref list.Commands.Array[i];
+            Meter?.Begin();
+            Execute(list, command);
+            Meter?.End(command, s_frameBuffer);
+        }
         ResetState(); // whoever reads or draws outside a frame finds the screen
     }
 

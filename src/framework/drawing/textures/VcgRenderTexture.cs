@@ -100,6 +100,8 @@ public sealed class VcgRenderTexture : IDisposable
     /// <summary>The graphics card's own number of a frame-buffer slot; 0 is the screen.</summary>
     internal static uint FrameBufferId(uint slot) => s_targets[slot]?.m_frameBuffer ?? 0;
 
+    internal static Vector2 SizeOf(uint slot) => s_targets[slot]?.Size ?? HostWindow.RenderSize;
+
     /// <summary>The texture slot behind a frame-buffer slot; 0 for the screen.</summary>
     internal static uint TextureOf(uint slot) => s_targets[slot]?.Texture ?? 0;
 
