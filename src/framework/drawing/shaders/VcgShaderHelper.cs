@@ -82,6 +82,13 @@ public static class VcgShaderHelper
         VcgDraw.SetParameter(VcgShaderUniform.kParamVec4_0, new Vector4(aspectX, aspectY, maxBlend, radiusRate));
     }
 
+    /// <summary>For a picture that is drawn in its own size, with its lower left corner on this pixel of the target.</summary>
+    public static void SetCopy(Vector2 corner)
+    {
+        VcgDraw.Program = VcgShaderProgram.kTexture0_Copy;
+        VcgDraw.SetParameter(VcgShaderUniform.kParamPos0, new Vector4(corner, 0f, 0f));
+    }
+
     /// <summary>Three flat colours by brightness: below the first threshold, below the second, and above.</summary>
     public static void SetThreshold3(float threshold0, float threshold1, Color4f dark, Color4f middle, Color4f bright)
     {

@@ -21,5 +21,6 @@ public enum VcgShaderProgram
     kTexture0_Glitch_0 = 16,
     kTexture0_Threshold3 = 17,
     kDUMMY_18 = 18,
-    kNum = 19,
+    kTexture0_Copy = 19,
+    kNum = 20,
 }

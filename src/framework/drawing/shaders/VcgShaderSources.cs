@@ -84,6 +84,9 @@ internal static class VcgShaderSources
             float light = mix(1.0, 0.4 + 0.8 * grey(c.rgb), vTex2.x);
             return vec4(mix(c.rgb, vTex1.rgb * light, vTex1.a), c.a);
             """,
+        // Texel for pixel: a third cheaper than with a filter.
+        [VcgShaderProgram.kTexture0_Copy] =
+            "return texelFetch(uTex, ivec2(gl_FragCoord.xy - _Param_Pos0), 0);",
         [VcgShaderProgram.kTexture0_Saturation] = """
             vec4 c = tex(vTex0) * vColor;
             return vec4(max(mix(vec3(grey(c.rgb)), c.rgb, _Param_Float0), 0.0), c.a);

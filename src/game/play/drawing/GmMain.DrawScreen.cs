@@ -34,6 +34,13 @@ public sealed partial class GmMain
             SysRadialBlurController.Instance.Apply();
         else if (SysMonoGradationController.Instance.Enable) SysMonoGradationController.Instance.Apply();
         else if (IsMonochrome()) SysMonochromeController.Instance.Apply();
+        else ChoosePlainScreen();
+    }
+
+    private void ChoosePlainScreen()
+    {
+        Rect4f view = ApScreen.Instance.GetGameWorldViewport();
+        if (GetWorldRenderTexture().Size == new Vector2(view.w, view.h)) VcgShaderHelper.SetCopy(new Vector2(view.x, view.y));
         else VcgDraw.Program = VcgShaderProgram.kTexture0;
     }
 

@@ -49,8 +49,8 @@ public sealed partial class GmMain
         ChooseShadowColors(world);
         if (IsSoftShadow(world)) SoftenShadow(objects);
         FlipWorldRenderTexture();
-        DrawStage(world, world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
-        LayOverStage(world, objects);
+        DrawStage(world, objects, world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
+        if (!isOnlyShadow) LayOverStage(world, objects);
         TintSlowWorld();
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
@@ -60,17 +60,22 @@ public sealed partial class GmMain
         world.ApplyShadow(isShadow, offset);
     }
 
-    /// <summary>Lit landscapes cost more than all else, and lower quality draws them at half the resolution.</summary>
-    private void DrawStage(GmWorld world, Color4f ground)
+    /// <summary>
+    /// The stage and the shadows on it. Lit landscapes cost more than all else, and lower quality draws them at half the
+    /// resolution.
+    /// </summary>
+    private void DrawStage(GmWorld world, VcgRenderTexture objects, Color4f ground)
     {
-        if (ApMain.Instance.GraphicsQuality > ApGraphicsQuality.kMedium)
+        if (IsHighQuality)
         {
             SetWorldRenderTarget(ground);
             world.DrawStage();
+            DrawShadows(world, objects);
             return;
         }
         m_stage_rt.SetRenderTarget(isClear: true, ground);
         world.DrawStage();
+        DrawShadows(world, objects);
         SetWorldRenderTarget();
         m_camera.UpdateAndApply();
         VcgDraw.Program = VcgShaderProgram.kTexture0;
@@ -100,21 +105,24 @@ public sealed partial class GmMain
             (world.ShadowClearColor, world.ShadowColor) = (kShadowClearColor, kShadowColor);
     }
 
+    private void DrawShadows(GmWorld world, VcgRenderTexture objects)
+    {
+        if (!IsDrawOnlyShadow() && ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kMedium) return;
+        GmShadowWindows windows = new(world.ShadowOffset);
+        m_camera.UpdateAndApply();
+        VcgDraw.ForceAppend = false;
+        PrepareShadow(world.ShadowColor);
+        bool isSoft = IsSoftShadow(world);
+        DrawOverField(
+            isSoft ? m_shadow_rt : objects, isSoft ? Color4f.White : Color4f.FromU32(world.ShadowColor),
+            windows.ShadowUV1, windows.ShadowUV2);
+    }
+
     private void LayOverStage(GmWorld world, VcgRenderTexture objects)
     {
         GmShadowWindows windows = new(world.ShadowOffset);
-        bool isOnlyShadow = IsDrawOnlyShadow();
         m_camera.UpdateAndApply();
         VcgDraw.ForceAppend = false;
-        if (isOnlyShadow || ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium)
-        {
-            PrepareShadow(world.ShadowColor);
-            bool isSoft = IsSoftShadow(world);
-            DrawOverField(
-                isSoft ? m_shadow_rt : objects, isSoft ? Color4f.White : Color4f.FromU32(world.ShadowColor),
-                windows.ShadowUV1, windows.ShadowUV2);
-        }
-        if (isOnlyShadow) return;
         VcgDraw.Program = VcgShaderProgram.kTexture0;
         VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
         DrawOverField(objects, Color4f.White, windows.ImageUV1, windows.ImageUV2);
