@@ -44,22 +44,29 @@ public class CmnResourceTests(Canvas canvas)
         Assert.Equal(texture, beam.m_texture_index);
     });
 
-    /// <summary>Only the middle of a slender shot is drawn, so nothing may be painted beside it.</summary>
-    [DisplayFact]
-    public void SlenderShotsLoseNoInk() => WithResources(resource =>
+    /// <summary>Only the inked middle of a picture is drawn, so nothing may be painted beside it.</summary>
+    [DisplayTheory]
+    [InlineData("Image/Game/ply_blts")]
+    [InlineData("Image/Game/emy_blts")]
+    [InlineData("Image/Game/glows")]
+    public void PicturesLoseNoInk(string name) => canvas.Run(() =>
     {
         const int faintest = 2;
-        HostImage page = VcgTexture.ImageFromFile("Image/Game/ply_blts.atlasc/ply_blts")!;
-        var size = new Vector2(page.Width, page.Height);
-        for (CmnPlyBltResourceType type = 0; type < CmnPlyBltResourceType.kNum; type++)
+        using var atlas = new VcgTextureAtlas(name, mipmap: false);
+        HostImage page = VcgTexture.ImageFromFile($"{name}.atlasc/{Path.GetFileName(name)}")!;
+        var pageSize = new Vector2(page.Width, page.Height);
+        foreach (string picture in atlas.ImageNames)
         {
-            StgDrawEntity shot = resource.GetPlyBltDrawEntity(type, isFromPool: false);
-            (Vector2 from, Vector2 to) = (shot.m_uv1 * size, shot.m_uv2 * size);
-            float middle = (from.X + to.X) / 2f, reach = (to.X - from.X) / 2f * shot.m_ink_width;
+            VcgSubImage image = atlas.GetSubImageFromFname(picture)!;
+            (Vector2 from, Vector2 to) = (image.Uv1 * pageSize, image.Uv2 * pageSize);
+            (Vector2 middle, Vector2 reach) = ((from + to) / 2f, (to - from) / 2f * image.Ink);
             for (int y = (int)from.Y; y < (int)to.Y; y++)
                 for (int x = (int)from.X; x < (int)to.X; x++)
-                    Assert.True(
-                        MathF.Abs(x + 0.5f - middle) < reach || page[x, y].A <= faintest, $"{type} is painted at {x}, {y}.");
+                {
+                    Vector2 away = Vector2.Abs(new Vector2(x + 0.5f, y + 0.5f) - middle);
+                    bool isInked = away.X < reach.X && away.Y < reach.Y;
+                    Assert.True(isInked || page[x, y].A <= faintest, $"{picture} is painted at {x}, {y}.");
+                }
         }
     });
 

@@ -11,9 +11,6 @@ internal sealed record CmnPicture(string? Source, string? Name = null, float Wid
     /// <summary>Which dot layout shows the same outline.</summary>
     public int DotLayout { get; init; } = kNoDots;
 
-    /// <summary>The share of the width, around the middle, outside which the picture is clear.</summary>
-    public float InkWidth { get; init; } = 1f;
-
     /// <summary>None where the size is the picture's own.</summary>
     public Vector2? Size => Width > 0f ? new Vector2(Width, Height) : null;
 }

@@ -6,7 +6,7 @@ namespace Quorvane.App;
 /// <summary>Loads all pictures that the tables name, each atlas and texture once.</summary>
 internal sealed class CmnPictureStore : IDisposable
 {
-    private static readonly CmnStoredPicture kNowhere = new(null, Vec2f.Zero, Vec2f.One, Vec2f.Zero);
+    private static readonly CmnStoredPicture kNowhere = new(null, Vec2f.Zero, Vec2f.One, Vec2f.Zero, Vec2f.One);
 
     private readonly Dictionary<string, VcgTextureAtlas> m_atlases = [];
     private readonly Dictionary<string, VcgTexture> m_textures = [];
@@ -46,11 +46,11 @@ internal sealed class CmnPictureStore : IDisposable
         if (picture.Name == null)
         {
             VcgTexture texture = LoadTexture(picture.Source, picture.IsRepeated);
-            return new CmnStoredPicture(texture, Vec2f.Zero, Vec2f.One, texture.Size);
+            return new CmnStoredPicture(texture, Vec2f.Zero, Vec2f.One, texture.Size, Vec2f.One);
         }
         VcgSubImage image = LoadAtlas(picture.Source).GetSubImageFromFname(picture.Name)
             ?? throw new InvalidDataException($"{picture.Source} has no picture {picture.Name}.");
-        return new CmnStoredPicture(image.Texture, image.Uv1, image.Uv2, image.SourceSize);
+        return new CmnStoredPicture(image.Texture, image.Uv1, image.Uv2, image.SourceSize, image.Ink);
     }
 
     private VcgTextureAtlas LoadAtlas(string name)

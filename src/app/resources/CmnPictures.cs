@@ -35,7 +35,7 @@ internal static class CmnPictures
         CmnPlyBltResourceType.kHomingLaser or CmnPlyBltResourceType.kBladeImpactTrail or CmnPlyBltResourceType.kBladeTrail =>
             new(kPlayerShots, Name(type), 32, 128),
         CmnPlyBltResourceType.kOptLaserLine or CmnPlyBltResourceType.kOptLaserLineBold => new(kPlayerShots, Name(type)),
-        _ => new(kPlayerShots, Name(type), 64, 64) { InkWidth = GetInkWidth(type) },
+        _ => new(kPlayerShots, Name(type), 64, 64),
     });
 
     public static readonly CmnPicture[] kEnemyShot = Table<CmnEmyBltResourceType>((int)CmnEmyBltResourceType.kNum, type =>
@@ -114,17 +114,6 @@ internal static class CmnPictures
         .. kPlayer, .. kPlayerShot, .. kEnemyShot, .. kEnemy, .. kOutline, .. kItem, .. kParticle, .. kVfx, .. kStage,
         .. kGameCommon, .. kHud, .. kMenu,
     ];
-
-    /// <summary>Slender shots lie over each other by the hundred, and what is clear costs as much to draw as what is seen.</summary>
-    private static float GetInkWidth(CmnPlyBltResourceType type) => type switch
-    {
-        CmnPlyBltResourceType.kLaserPly => 0.2f,
-        CmnPlyBltResourceType.kSearchOpt => 0.35f,
-        CmnPlyBltResourceType.kLockOnOpt or CmnPlyBltResourceType.kWide => 0.45f,
-        CmnPlyBltResourceType.kSearchPly or CmnPlyBltResourceType.kHomingOptHead => 0.5f,
-        CmnPlyBltResourceType.kHomingPlyHead or CmnPlyBltResourceType.kLockOnPlyAim => 0.6f,
-        _ => 1f,
-    };
 
     private static CmnPicture[] Table<TType>(int count, Func<TType, CmnPicture> describe) where TType : struct, Enum =>
         [.. Enumerable.Range(0, count).Select(i => describe((TType)Enum.ToObject(typeof(TType), i)))];

@@ -59,7 +59,7 @@ public sealed partial class CmnResource
         entity.m_uv1 = stored.Uv1;
         entity.m_uv2 = stored.Uv2;
         entity.m_size = entity.m_original_size = picture.Size ?? stored.Size;
-        entity.m_ink_width = picture.InkWidth;
+        entity.SetInk(stored.Ink);
         entity.m_size_inv = new Vector2(Invert(entity.m_size.X), Invert(entity.m_size.Y));
     }
 

@@ -12,10 +12,11 @@ public sealed class VcgSubImage
     private readonly VcgSubImageDrawInfo m_whole = new();
 
     /// <summary>The rectangle is in pixels from the page's upper left; the margin was cut off left of it and above.</summary>
-    public VcgSubImage(VcgTexture texture, Rect4f textureRect, Vector2 margin, Vector2 sourceSize)
+    public VcgSubImage(VcgTexture texture, Rect4f textureRect, Vector2 margin, Vector2 sourceSize, Vector2 ink)
     {
         Texture = texture;
         SourceSize = sourceSize;
+        Ink = ink;
         m_textureRect = textureRect;
         m_margin = margin;
         GetDrawInfo(m_whole, Vec2f.Zero, Vec2f.One);
@@ -26,6 +27,9 @@ public sealed class VcgSubImage
 
     /// <summary>In pixels, margins included.</summary>
     public Vector2 SourceSize { get; }
+
+    /// <summary>The share of both sides, around the middle, outside which the picture is clear.</summary>
+    public Vector2 Ink { get; }
 
     /// <summary>The stored part's place in the page, counted from its top: all of the picture when it has no margins.</summary>
     public Vector2 Uv1 => m_whole.UV[0];

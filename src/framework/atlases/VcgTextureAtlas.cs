@@ -47,11 +47,13 @@ public sealed class VcgTextureAtlas : IDisposable
         float[] rect = Numbers(Value(image, "textureRect"), 4);
         float[] margin = Numbers(Value(image, "spriteOffset"), 2);
         float[] size = Numbers(Value(image, "spriteSourceSize"), 2);
+        float[] ink = Numbers(Value(image, "ink"), 2);
         m_images.Add(Value(image, "name"), new VcgSubImage(
             page,
             new Rect4f(rect[0], rect[1], rect[2], rect[3]),
             new Vector2(margin[0], margin[1]),
-            new Vector2(size[0], size[1])));
+            new Vector2(size[0], size[1]),
+            new Vector2(ink[0], ink[1]) / new Vector2(size[0], size[1])));
     }
 
     private static VcgTexture LoadPage(string path, bool mipmap) =>

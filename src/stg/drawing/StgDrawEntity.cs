@@ -13,9 +13,13 @@ public sealed class StgDrawEntity : VclObjectPoolItem
     public Vector2 m_offset; // from the quad's centre to the place at which it is drawn
     public Vector2 m_uv1; // upper left, counted from the picture's top
     public Vector2 m_uv2 = Vector2.One;
-    public float m_ink_width = 1f; // the share of the picture's width, around its middle, outside which it is clear
     public GePolySprite? m_poly_sprite;
     public float m_poly_sprite_rect_size;
+
+    // What is clear costs as much to draw as what is seen, so only the inked middle of the picture is drawn.
+    private Vector2 m_ink = Vector2.One; // its share of both sides
+    private Vector2 m_ink_uv1;
+    private Vector2 m_ink_uv2 = Vector2.One;
 
     public void ResetFields()
     {
@@ -25,7 +29,7 @@ public sealed class StgDrawEntity : VclObjectPoolItem
         m_offset = Vector2.Zero;
         m_uv1 = Vector2.Zero;
         m_uv2 = Vector2.One;
-        m_ink_width = 1f;
+        SetInk(Vector2.One);
         m_poly_sprite = null;
     }
 
@@ -42,6 +46,15 @@ public sealed class StgDrawEntity : VclObjectPoolItem
         entity = null;
     }
 
+    /// <summary>The share of both sides, around the middle, outside which the picture is clear. After the corners.</summary>
+    public void SetInk(Vector2 ink)
+    {
+        Vector2 clear = (m_uv2 - m_uv1) * (Vector2.One - ink) / 2f;
+        m_ink = ink;
+        m_ink_uv1 = m_uv1 + clear;
+        m_ink_uv2 = m_uv2 - clear;
+    }
+
     /// <summary>Begins a draw with the entity's texture; others on the same texture may join it.</summary>
     public void PresetDraw(VcgBlendMode blend)
     {
@@ -50,9 +63,6 @@ public sealed class StgDrawEntity : VclObjectPoolItem
         VcgDraw.Blend = blend;
         VcgDraw.ForceAppend = false;
     }
-
-    public void CalcRectVertices(Vector2 pos, Vector2 scale, int angle, Vector2[] vertices) =>
-        VcgVertexUtil.CalcRectVertices(pos, scale * m_size, angle, scale * m_offset, vertices);
 
     public void Draw(Point3f pos, Vector2 scale, int angle, uint color) => Draw(pos, pos.z, scale, angle, color);
 
@@ -63,16 +73,14 @@ public sealed class StgDrawEntity : VclObjectPoolItem
     public void Draw(Vector2 pos, float z, Vector2 scale, int angle, uint color)
     {
         CalcRectVertices(pos, scale, angle, VclVec2fWork.Array4);
-        VcgDrawUtil.DrawRectVertex2dRectTex1(VclVec2fWork.Array4, z, color, m_uv1, m_uv2);
+        VcgDrawUtil.DrawRectVertex2dRectTex1(VclVec2fWork.Array4, z, color, m_ink_uv1, m_ink_uv2);
     }
 
-    /// <summary>Draws no more than what can be seen of a slender picture. The size is that of the whole one.</summary>
-    public void DrawInk(Point3f pos, Vector2 size, int angle, uint color)
+    /// <summary>The size is that of the whole picture.</summary>
+    public void DrawSized(Point3f pos, Vector2 size, int angle, uint color)
     {
-        VcgVertexUtil.CalcRectVerticesA(pos, size with { X = size.X * m_ink_width }, angle, VclVec2fWork.Array4);
-        float clear = (m_uv2.X - m_uv1.X) * (1f - m_ink_width) / 2f;
-        VcgDrawUtil.DrawRectVertex2dRectTex1(
-            VclVec2fWork.Array4, pos.z, color, m_uv1 with { X = m_uv1.X + clear }, m_uv2 with { X = m_uv2.X - clear });
+        VcgVertexUtil.CalcRectVerticesA(pos, size * m_ink, angle, VclVec2fWork.Array4);
+        VcgDrawUtil.DrawRectVertex2dRectTex1(VclVec2fWork.Array4, pos.z, color, m_ink_uv1, m_ink_uv2);
     }
 
     public void Draw2dTex1(Point3f pos, Vector2 scale, int angle, uint color) => Draw2dTex1(pos, pos.z, scale, angle, color);
@@ -84,6 +92,10 @@ public sealed class StgDrawEntity : VclObjectPoolItem
     public void Draw2dTex1(Vector2 pos, float z, Vector2 scale, int angle, uint color)
     {
         CalcRectVertices(pos, scale, angle, VclVec2fWork.Array4);
-        VcgDrawUtil.DrawRectVertex2dTex1(VclVec2fWork.Array4, z, color, m_uv1, m_uv2);
+        VcgDrawUtil.DrawRectVertex2dTex1(VclVec2fWork.Array4, z, color, m_ink_uv1, m_ink_uv2);
     }
+
+    /// <summary>Of the inked middle.</summary>
+    internal void CalcRectVertices(Vector2 pos, Vector2 scale, int angle, Vector2[] vertices) =>
+        VcgVertexUtil.CalcRectVertices(pos, scale * m_size * m_ink, angle, scale * m_offset, vertices);
 }

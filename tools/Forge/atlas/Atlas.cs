@@ -60,10 +60,14 @@ internal static class Atlas
     {
         list.Append($"<dict><key>path</key><string>{file}</string><key>size</key><string>{{{width}, {height}}}</string><key>subimages</key><array>\n");
         foreach (var (picture, _, x, y) in places.OrderBy(p => p.Picture.Name, StringComparer.Ordinal))
+        {
+            SKSizeI ink = picture.MeasureInk();
             list.Append($"<dict><key>name</key><string>{SecurityElement.Escape(picture.Name)}</string>")
                 .Append($"<key>textureRect</key><string>{{{{{x}, {y}}}, {{{picture.Width}, {picture.Height}}}}}</string>")
                 .Append("<key>spriteOffset</key><string>{0, 0}</string>")
-                .Append($"<key>spriteSourceSize</key><string>{{{picture.Width}, {picture.Height}}}</string></dict>\n");
+                .Append($"<key>spriteSourceSize</key><string>{{{picture.Width}, {picture.Height}}}</string>")
+                .Append($"<key>ink</key><string>{{{ink.Width}, {ink.Height}}}</string></dict>\n");
+        }
         list.Append("</array></dict>\n");
     }
 }

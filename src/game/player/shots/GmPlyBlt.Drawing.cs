@@ -25,7 +25,7 @@ public sealed partial class GmPlyBlt
         if (alpha <= kFaintestColor) return;
         Vector2 size = m_draw_entity.m_size * m_scale * kGlowSize;
         if (IsSlender) size.X *= kHyperGlowWidth;
-        m_draw_entity.DrawInk(m_pos, size + Vec2f.New(kGlowMargin), m_rotation, new Color4f(m_sub_color, alpha).ToU32());
+        m_draw_entity.DrawSized(m_pos, size + Vec2f.New(kGlowMargin), m_rotation, new Color4f(m_sub_color, alpha).ToU32());
         VcgDraw.ForceAppend = true;
     }
 
@@ -42,7 +42,7 @@ public sealed partial class GmPlyBlt
         }
         if (m_color.a <= kFaintestColor) return;
         Vector2 scale = IsSlender ? new Vector2(m_scale.X * kHyperWidth, m_scale.Y) : m_scale;
-        m_draw_entity!.DrawInk(m_pos, m_draw_entity.m_size * scale, m_rotation, m_color.ToU32());
+        m_draw_entity!.DrawSized(m_pos, m_draw_entity.m_size * scale, m_rotation, m_color.ToU32());
         VcgDraw.ForceAppend = true;
     }
 
