@@ -56,7 +56,7 @@ internal sealed class CmnPictureStore : IDisposable
     private VcgTextureAtlas LoadAtlas(string name)
     {
         if (!m_atlases.TryGetValue(name, out VcgTextureAtlas? atlas))
-            m_atlases[name] = atlas = new VcgTextureAtlas(name, mipmap: true);
+            m_atlases[name] = atlas = new VcgTextureAtlas(name, mipmap: !CmnPictures.IsSoft(name));
         return atlas;
     }
 

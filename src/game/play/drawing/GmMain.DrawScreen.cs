@@ -4,10 +4,47 @@ using Quorvane.Ui;
 
 namespace Quorvane.Game;
 
-// The last step of a frame: the world's picture through one effect, the HUD around and over it.
+// The last step of a frame: the world's picture through one effect, the HUD around and over it. A world that needs no effect,
+// and whose picture nobody else asks for, is finished on the screen itself.
 public sealed partial class GmMain
 {
+    // Brightness at which the tinted looks change from one of their three colours to the next
+    private const float kThreshold0 = 0.1f;
+    private const float kThreshold1 = 0.6f;
+
+    private static readonly Color4f[] kShieldEffectColor =
+        [Color4f.White, new(0.8396226f, 0f, 0.2418114f, 1f), new(0.4f, 0.1f, 0.1f, 1f)];
+
+    private static readonly Color4f[] kSlowEffectColor = [Color4f.Black, Color4f.White, new(0f, 0.61f, 0.78f, 1f)];
+
+    private bool m_is_world_on_screen;
+
+    private bool CanFinishWorldOnScreen() =>
+        IsDrawShadow() && !IsHighQuality && m_stop_draw_count <= 0 && m_ss_rt == null && !ReqRenderFocusRT &&
+        !GmWorld.Instance.Stage.Map.IsNeedDraw() && IsPlainScreen() && IsWorldAsLargeAsItsPicture();
+
+    private bool IsPlainScreen() =>
+        !IsSlowEffect() && !SysMonoGradationController.Instance.Enable && !IsMonochrome() &&
+        !SysRadialBlurController.Instance.IsEnable(SysRadialBlurController.LayerType.kWholeWorld);
+
+    private bool IsWorldAsLargeAsItsPicture()
+    {
+        Rect4f view = ApScreen.Instance.GetGameWorldViewport();
+        return GetWorldRenderTexture().Size == new Vector2(view.w, view.h);
+    }
+
     private void DrawScreen()
+    {
+        if (!m_is_world_on_screen) DrawWorldPicture();
+        VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
+        m_hud.Draw(isShowPauseButton: !IsHeld && !IsNotAllowPause());
+        if (!SysGraphicsController.IsNeedDrawFocusLines(SysFocusLinesController.LayerType.kScreen)) return;
+        m_camera.UpdateAndApply();
+        SysGraphicsController.DrawFocusLines(SysFocusLinesController.LayerType.kScreen);
+    }
+
+    /// <summary>What is drawn next lies in the world's place.</summary>
+    private void BeginScreen()
     {
         VcgDraw.BindFrameBuffer(VcgMain.GetDefaultFrameBuffer());
         VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
@@ -16,16 +53,15 @@ public sealed partial class GmMain
         m_hud.DrawBackground();
 
         VcgDraw.SetViewport(ApScreen.Instance.GetGameWorldViewport());
+    }
+
+    private void DrawWorldPicture()
+    {
+        BeginScreen();
         VcgDraw.Blend = VcgBlendMode.kNone;
         m_camera.UpdateAndApply();
         ChooseScreenEffect();
         DrawWorldOnScreen();
-
-        VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
-        m_hud.Draw(isShowPauseButton: !IsHeld && !IsNotAllowPause());
-        if (!SysGraphicsController.IsNeedDrawFocusLines(SysFocusLinesController.LayerType.kScreen)) return;
-        m_camera.UpdateAndApply();
-        SysGraphicsController.DrawFocusLines(SysFocusLinesController.LayerType.kScreen);
     }
 
     private void ChooseScreenEffect()
@@ -40,7 +76,7 @@ public sealed partial class GmMain
     private void ChoosePlainScreen()
     {
         Rect4f view = ApScreen.Instance.GetGameWorldViewport();
-        if (GetWorldRenderTexture().Size == new Vector2(view.w, view.h)) VcgShaderHelper.SetCopy(new Vector2(view.x, view.y));
+        if (IsWorldAsLargeAsItsPicture()) VcgShaderHelper.SetCopy(new Vector2(view.x, view.y));
         else VcgDraw.Program = VcgShaderProgram.kTexture0;
     }
 

@@ -76,7 +76,8 @@ public sealed partial class GmMain
         m_stage_rt.SetRenderTarget(isClear: true, ground);
         world.DrawStage();
         DrawShadows(world, objects);
-        SetWorldRenderTarget();
+        if (m_is_world_on_screen) BeginScreen();
+        else SetWorldRenderTarget();
         m_camera.UpdateAndApply();
         VcgDraw.Program = VcgShaderProgram.kTexture0;
         VcgDraw.Blend = VcgBlendMode.kNone;

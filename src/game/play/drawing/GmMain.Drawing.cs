@@ -41,6 +41,7 @@ public sealed partial class GmMain
     {
         CountStillFrames();
         m_hud.IsNotDraw = NotShowHUD;
+        m_is_world_on_screen = CanFinishWorldOnScreen();
         if (IsWorldDrawn) FlipWorldRenderTexture();
         UpdateTempColors();
         if (IsWorldDrawn)
@@ -61,7 +62,7 @@ public sealed partial class GmMain
         if (isSkipped || IsHeld)
         {
             m_is_easy_skip_draw = true;
-            m_stop_draw_count = kFrozen;
+            m_stop_draw_count = m_is_world_on_screen ? kFrozen - 1 : kFrozen; // the screen kept no picture that could serve again
         }
         else if (StgKit.GetGameSpeed() != 0f || m_hud.IsDrawWorld())
         {
