@@ -8,6 +8,8 @@ namespace Quorvane.Host;
 /// </summary>
 public static class HostGraphics
 {
+    internal const int kUnderTextureUnit = 1;
+
     private const int kSubtract = Rlgl.FUNC_REVERSE_SUBTRACT;
     private const int kMipmapBias = -60; // hundredths of a level: keeps thin outlines crisp when they are drawn small
 
@@ -78,6 +80,14 @@ public static class HostGraphics
     {
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableTexture(texture);
+    }
+
+    /// <summary>For programs that read a second texture.</summary>
+    public static void BindUnderTexture(uint texture)
+    {
+        Rlgl.ActiveTextureSlot(kUnderTextureUnit);
+        Rlgl.EnableTexture(texture);
+        Rlgl.ActiveTextureSlot(0);
     }
 
     public static void SetBlend(in HostBlend blend)

@@ -30,6 +30,10 @@ public sealed class HostProgram : IDisposable
 
     public static unsafe void Set(int place, float value) => Rlgl.SetUniform(place, &value, 0, 1);
 
+    /// <summary>Which of the bound textures a sampler reads.</summary>
+    public static unsafe void SetTextureUnit(int place, int unit) =>
+        Rlgl.SetUniform(place, &unit, (int)ShaderUniformDataType.Sampler2D, 1);
+
     public static unsafe void Set(int place, Vector2 value) => Rlgl.SetUniform(place, &value, 1, 1);
 
     public static unsafe void Set(int place, Vector3 value) => Rlgl.SetUniform(place, &value, 2, 1);

@@ -13,6 +13,7 @@ internal sealed class VcgProgram : IDisposable
     private readonly int m_model;
     private readonly int m_premul;
     private readonly int m_line;
+    private readonly int m_under;
     private readonly int[] m_places;
     private readonly Vector4[] m_values = new Vector4[s_names.Length];
     private int m_changed; // a bit for each value
@@ -24,6 +25,7 @@ internal sealed class VcgProgram : IDisposable
         m_model = m_program.Find("uModel");
         m_premul = m_program.Find("uPremul");
         m_line = m_program.Find("uLine");
+        m_under = m_program.Find("uUnder");
         m_places = Array.ConvertAll(s_names, m_program.Find);
     }
 
@@ -36,6 +38,7 @@ internal sealed class VcgProgram : IDisposable
     public void Use(bool isPremultiplying)
     {
         m_program.Use();
+        if (m_under >= 0) HostProgram.SetTextureUnit(m_under, HostGraphics.kUnderTextureUnit);
         HostProgram.Set(m_premul, isPremultiplying ? 1f : 0f);
         for (int i = 0; m_changed != 0; i++, m_changed >>= 1)
             if ((m_changed & 1) != 0) Upload((VcgShaderUniform)i);

@@ -11,6 +11,9 @@ public static class VcgShader
     /// <summary>The colour toward which <see cref="VcgShaderProgram.kTexture0_Fade"/> fades; a vertex attribute.</summary>
     internal const VcgShaderUniform kFadeColor = (VcgShaderUniform)5;
 
+    /// <summary>The texture slot below that of <see cref="VcgShaderProgram.kTexture0_Over"/>.</summary>
+    internal const VcgShaderUniform kUnderTexture = (VcgShaderUniform)6;
+
     internal const int kFadeLocation = 4;
 
     private static readonly VcgProgram[] s_programs = new VcgProgram[(int)VcgShaderProgram.kNum];
@@ -19,6 +22,7 @@ public static class VcgShader
     private static VcgShaderProgram s_program;
     private static VcgBlendMode s_blend;
     private static uint s_texture;
+    private static uint s_under;
 
     internal static Vector4 FadeColor { get; private set; }
 
@@ -62,6 +66,7 @@ public static class VcgShader
     internal static void SetParameter(VcgShaderProgram program, VcgShaderUniform uniform, Vector4 value)
     {
         if (uniform == kFadeColor) FadeColor = value;
+        else if (uniform == kUnderTexture) s_under = (uint)value.X;
         else s_programs[(int)program].SetParameter(uniform, value);
     }
 
@@ -98,6 +103,7 @@ public static class VcgShader
         program.Use(isPremultiplying);
         program.SetMatrices(VcgReplay.Mvp, Matrix4x4.Identity);
         HostGraphics.BindTexture(VcgGraphics.TextureId(s_texture));
+        if (s_program == VcgShaderProgram.kTexture0_Over) HostGraphics.BindUnderTexture(VcgGraphics.TextureId(s_under));
         if (s_program == VcgShaderProgram.kTexture0_Fade) HostGraphics.SetVertexDefault(kFadeLocation, FadeColor);
     }
 }

@@ -89,6 +89,26 @@ public static class VcgShaderHelper
         VcgDraw.SetParameter(VcgShaderUniform.kParamPos0, new Vector4(corner, 0f, 0f));
     }
 
+    /// <summary>Lays the picture that is drawn, premultiplied, over a part of another one.</summary>
+    public static void SetOver(uint under, Vector2 uv1, Vector2 uv2, Vector2 underUv1, Vector2 underUv2)
+    {
+        Vector2 scale = (underUv2 - underUv1) / (uv2 - uv1);
+        Vector2 offset = underUv1 - uv1 * scale;
+        VcgDraw.Program = VcgShaderProgram.kTexture0_Over;
+        VcgDraw.SetParameter(VcgShader.kUnderTexture, new Vector4(under, 0f, 0f, 0f));
+        // Places count from the picture's top, but textures from their bottom.
+        VcgDraw.SetParameter(
+            VcgShaderUniform.kParamVec4_0, new Vector4(scale.X, scale.Y, offset.X, 1f - scale.Y - offset.Y));
+    }
+
+    /// <summary>The shadow of the picture that is drawn, blurred by a share of its size. Eight times the strength at most.</summary>
+    public static void SetSoftShadow(Vector2 blur, float strength)
+    {
+        VcgDraw.Program = VcgShaderProgram.kTexture0_SoftShadow;
+        VcgDraw.SetParameter(VcgShaderUniform.kParamVec4_0, new Vector4(blur, 0f, 0f));
+        VcgDraw.SetParameter(VcgShaderUniform.kParamFloat0, new Vector4(strength, 0f, 0f, 0f));
+    }
+
     /// <summary>Three flat colours by brightness: below the first threshold, below the second, and above.</summary>
     public static void SetThreshold3(float threshold0, float threshold1, Color4f dark, Color4f middle, Color4f bright)
     {

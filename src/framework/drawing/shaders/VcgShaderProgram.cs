@@ -22,5 +22,7 @@ public enum VcgShaderProgram
     kTexture0_Threshold3 = 17,
     kDUMMY_18 = 18,
     kTexture0_Copy = 19,
-    kNum = 20,
+    kTexture0_Over = 20,
+    kTexture0_SoftShadow = 21,
+    kNum = 22,
 }

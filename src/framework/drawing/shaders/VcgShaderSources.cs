@@ -40,6 +40,7 @@ internal static class VcgShaderSources
         in vec4 vTex2;
         in float vLight;
         uniform sampler2D uTex;
+        uniform sampler2D uUnder;
         uniform float uPremul;
         uniform vec4 _Param_Vec4_0;
         uniform vec4 _Param_Vec4_1;
@@ -87,6 +88,22 @@ internal static class VcgShaderSources
         // Texel for pixel: a third cheaper than with a filter.
         [VcgShaderProgram.kTexture0_Copy] =
             "return texelFetch(uTex, ivec2(gl_FragCoord.xy - _Param_Pos0), 0);",
+        // Two pictures at once, the upper one premultiplied: cheaper than one after the other.
+        [VcgShaderProgram.kTexture0_Over] = """
+            vec4 c = tex(vTex0);
+            vec3 under = texture(uUnder, vTex0 * _Param_Vec4_0.xy + _Param_Vec4_0.zw).rgb;
+            return vec4(c.rgb + under * (1.0 - c.a), 1.0);
+            """,
+        // As if the picture threw a faint shadow from each of eight places around it.
+        [VcgShaderProgram.kTexture0_SoftShadow] = """
+            vec2 far = _Param_Vec4_0.xy;
+            vec2 near = far * 0.5;
+            float sum = tex(vTex0 + vec2(-far.x, -far.y * 0.42)).a + tex(vTex0 + vec2(-far.x * 0.42, far.y)).a
+                + tex(vTex0 + vec2(far.x, far.y * 0.42)).a + tex(vTex0 + vec2(far.x * 0.42, -far.y)).a
+                + tex(vTex0 + vec2(-near.x, -near.y * 0.42)).a + tex(vTex0 + vec2(-near.x * 0.42, near.y)).a
+                + tex(vTex0 + vec2(near.x, near.y * 0.42)).a + tex(vTex0 + vec2(near.x * 0.42, -near.y)).a;
+            return vec4(0.0, 0.0, 0.0, 1.0 - pow(1.0 - _Param_Float0, sum));
+            """,
         [VcgShaderProgram.kTexture0_Saturation] = """
             vec4 c = tex(vTex0) * vColor;
             return vec4(max(mix(vec3(grey(c.rgb)), c.rgb, _Param_Float0), 0.0), c.a);

@@ -27,6 +27,12 @@ public sealed partial class GmMain
         !IsSlowEffect() && !SysMonoGradationController.Instance.Enable && !IsMonochrome() &&
         !SysRadialBlurController.Instance.IsEnable(SysRadialBlurController.LayerType.kWholeWorld);
 
+    private static bool IsWorldFillingScreen()
+    {
+        Rect4f view = ApScreen.Instance.GetGameWorldViewport();
+        return IsWorldShownWhole && new Vector2(view.w, view.h) == VcgMain.GetScreenSize();
+    }
+
     private bool IsWorldAsLargeAsItsPicture()
     {
         Rect4f view = ApScreen.Instance.GetGameWorldViewport();
@@ -48,7 +54,7 @@ public sealed partial class GmMain
     {
         VcgDraw.BindFrameBuffer(VcgMain.GetDefaultFrameBuffer());
         VcgDraw.SetViewport(Vec2f.Zero, VcgMain.GetScreenSize());
-        VcgDraw.ClearBuffer(isColor: true, isDepth: true, Color4f.Black);
+        if (!IsWorldFillingScreen()) VcgDraw.ClearBuffer(isColor: true, isDepth: false, Color4f.Black);
         m_camera.UpdateAndApply();
         m_hud.DrawBackground();
 
@@ -84,12 +90,16 @@ public sealed partial class GmMain
         !GmWorld.Instance.IsTheWorld() &&
         SysMonochromeController.Instance.IsEnable(SysMonochromeController.LayerType.kWholeWorld);
 
+    private static void SetThreeColors(Color4f[] colors) =>
+        VcgShaderHelper.SetThreshold3(kThreshold0, kThreshold1, colors[0], colors[1], colors[2]);
+
+    private static bool IsWorldShownWhole => ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium;
+
     /// <summary>At low quality only the main part is shown, in its place.</summary>
     private void DrawWorldOnScreen()
     {
-        bool isWhole = ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium;
-        Vector2 center = isWhole ? SysScreen.kGameWorldCenter : SysScreen.kGameWorldMainCenter;
-        Vector2 size = isWhole ? SysScreen.kGameWorldSize : SysScreen.kGameWorldMainSize;
+        Vector2 center = IsWorldShownWhole ? SysScreen.kGameWorldCenter : SysScreen.kGameWorldMainCenter;
+        Vector2 size = IsWorldShownWhole ? SysScreen.kGameWorldSize : SysScreen.kGameWorldMainSize;
         GetWorldRenderTexture().DrawAs(center, size, Color4f.White, uv1: Vec2f.Zero, uv2: size / SysScreen.kGameWorldSize);
     }
 }

@@ -14,15 +14,10 @@ public sealed partial class GmMain
     private static readonly Color4f kShadowClearColor = new(1f, 0.7339252f, 0f, 1f);
     private static readonly Color4f kShadowClearColorInBoss = new(0f, 0.2660748f, 1f, 1f);
     private static readonly Color4f kShadowClearColorInTrueChapter = new(0.1058824f, 0.3687345f, 0.5019608f, 1f);
-    private const uint kShadowColor = 0x11000000; // a soft shadow is collected from one copy for each of its offsets
+    private const uint kShadowColor = 0x11000000; // a soft shadow is collected from eight places
+    private const float kSoftness = 2.4f;
     private const uint kShadowColorInTrueChapter = 0xA0000000;
     private const uint kShadowColorInBoss = 0xA0FFFFFF;
-
-    private static readonly Vector2[] kSoftShadow =
-    [
-        new(-2.4f, -1f), new(-1f, 2.4f), new(2.4f, 1f), new(1f, -2.4f),
-        new(-1.2f, -0.5f), new(-0.5f, 1.2f), new(1.2f, 0.5f), new(0.5f, -1.2f),
-    ];
 
     private void DrawWorldWithoutShadow()
     {
@@ -47,10 +42,10 @@ public sealed partial class GmMain
         VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets
 
         ChooseShadowColors(world);
-        if (IsSoftShadow(world)) SoftenShadow(objects);
+        if (IsSoftShadow(world) && HasShadows) SoftenShadow(objects);
         FlipWorldRenderTexture();
         DrawStage(world, objects, world.IsTheWorldEffect ? kClearColorInTheWorld : world.ShadowClearColor);
-        if (!isOnlyShadow) LayOverStage(world, objects);
+        LayOverStage(world, objects);
         TintSlowWorld();
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
@@ -78,11 +73,6 @@ public sealed partial class GmMain
         DrawShadows(world, objects);
         if (m_is_world_on_screen) BeginScreen();
         else SetWorldRenderTarget();
-        m_camera.UpdateAndApply();
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kNone;
-        VcgDraw.ForceAppend = false;
-        DrawOverField(m_stage_rt, Color4f.White, Vec2f.Zero, Vec2f.One);
     }
 
     private void DrawObjects(GmWorld world)
@@ -108,7 +98,7 @@ public sealed partial class GmMain
 
     private void DrawShadows(GmWorld world, VcgRenderTexture objects)
     {
-        if (!IsDrawOnlyShadow() && ApMain.Instance.GraphicsQuality < ApGraphicsQuality.kMedium) return;
+        if (!HasShadows) return;
         GmShadowWindows windows = new(world.ShadowOffset);
         m_camera.UpdateAndApply();
         VcgDraw.ForceAppend = false;
@@ -119,28 +109,46 @@ public sealed partial class GmMain
             windows.ShadowUV1, windows.ShadowUV2);
     }
 
+    /// <summary>The coarse stage and the objects are laid into the picture together.</summary>
     private void LayOverStage(GmWorld world, VcgRenderTexture objects)
     {
-        GmShadowWindows windows = new(world.ShadowOffset);
+        bool isOnlyShadow = IsDrawOnlyShadow();
+        if (isOnlyShadow && IsHighQuality) return;
         m_camera.UpdateAndApply();
         VcgDraw.ForceAppend = false;
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
+        VcgDraw.Blend = VcgBlendMode.kNone;
+        if (isOnlyShadow)
+        {
+            VcgDraw.Program = VcgShaderProgram.kTexture0;
+            DrawOverField(m_stage_rt, Color4f.White, Vec2f.Zero, Vec2f.One);
+            return;
+        }
+        GmShadowWindows windows = new(world.ShadowOffset);
+        if (IsHighQuality)
+        {
+            VcgDraw.Program = VcgShaderProgram.kTexture0;
+            VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
+        }
+        else
+        {
+            VcgShaderHelper.SetOver(m_stage_rt.Texture, windows.ImageUV1, windows.ImageUV2, Vec2f.Zero, Vec2f.One);
+        }
         DrawOverField(objects, Color4f.White, windows.ImageUV1, windows.ImageUV2);
     }
 
+    private bool HasShadows => IsDrawOnlyShadow() || ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium;
+
     private static bool IsSoftShadow(GmWorld world) => world.ShadowColor == kShadowColor;
 
-    /// <summary>A blurred shadow needs no fine picture, and many copies over the whole screen would cost more than all else.</summary>
+    /// <summary>A blurred shadow needs no fine picture, and over the whole screen it would cost more than all else.</summary>
     private void SoftenShadow(VcgRenderTexture objects)
     {
         m_shadow_rt.SetRenderTarget(isClear: true);
         m_camera.UpdateAndApply();
         VcgDraw.ForceAppend = false;
-        VcgDraw.Program = VcgShaderProgram.kTexture0;
-        VcgDraw.Blend = VcgBlendMode.kPremultipliedAlpha;
-        foreach (Vector2 offset in kSoftShadow)
-            DrawOverField(objects, Color4f.FromU32(kShadowColor), Vec2f.Zero, Vec2f.One, offset);
+        VcgDraw.Blend = VcgBlendMode.kNone;
+        VcgShaderHelper.SetSoftShadow(new Vector2(kSoftness) / SysScreen.kGameWorldSize, Color4f.FromU32(kShadowColor).a);
+        DrawOverField(objects, Color4f.White, Vec2f.Zero, Vec2f.One);
     }
 
     /// <summary>Tinting can only darken, so a light shadow is made by fading the objects to its colour.</summary>
@@ -156,9 +164,8 @@ public sealed partial class GmMain
         VcgDraw.Blend = VcgBlendMode.kNormal;
     }
 
-    private static void DrawOverField(
-        VcgRenderTexture picture, Color4f color, Vector2 uv1, Vector2 uv2, Vector2 offset = default) =>
-        picture.DrawAs(SysScreen.kGameWorldCenter + offset, SysScreen.kGameWorldSize, color, uv1: uv1, uv2: uv2);
+    private static void DrawOverField(VcgRenderTexture picture, Color4f color, Vector2 uv1, Vector2 uv2) =>
+        picture.DrawAs(SysScreen.kGameWorldCenter, SysScreen.kGameWorldSize, color, uv1: uv1, uv2: uv2);
 
     private static (bool IsShadow, Vector2 Offset) SuspendShadow(GmWorld world)
     {
