@@ -116,7 +116,7 @@ internal static class CmnPictures
     ];
 
     /// <summary>Light without an edge looks the same with and without mipmaps, and is cheaper without.</summary>
-    public static bool IsSoft(string atlas) => atlas is kGlows or kPlayerShots;
+    public static bool IsSoft(string atlas) => atlas is kGlows or kPlayerShots or kParticles;
 
     private static CmnPicture[] Table<TType>(int count, Func<TType, CmnPicture> describe) where TType : struct, Enum =>
         [.. Enumerable.Range(0, count).Select(i => describe((TType)Enum.ToObject(typeof(TType), i)))];

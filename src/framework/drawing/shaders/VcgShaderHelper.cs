@@ -89,13 +89,15 @@ public static class VcgShaderHelper
         VcgDraw.SetParameter(VcgShaderUniform.kParamPos0, new Vector4(corner, 0f, 0f));
     }
 
-    /// <summary>Lays the picture that is drawn, premultiplied, over a part of another one.</summary>
-    public static void SetOver(uint under, Vector2 uv1, Vector2 uv2, Vector2 underUv1, Vector2 underUv2)
+    /// <summary>Lays a part of the picture that is drawn, premultiplied, over the whole of another one.</summary>
+    public static void SetOver(VcgRenderTexture under, VcgRenderTexture picture, Vector2 uv1, Vector2 uv2)
     {
-        Vector2 scale = (underUv2 - underUv1) / (uv2 - uv1);
-        Vector2 offset = underUv1 - uv1 * scale;
+        (Vector2 from, Vector2 to) = (picture.MapToTexture(uv1), picture.MapToTexture(uv2));
+        (Vector2 underFrom, Vector2 underTo) = (under.MapToTexture(Vec2f.Zero), under.MapToTexture(Vec2f.One));
+        Vector2 scale = (underTo - underFrom) / (to - from);
+        Vector2 offset = underFrom - from * scale;
         VcgDraw.Program = VcgShaderProgram.kTexture0_Over;
-        VcgDraw.SetParameter(VcgShader.kUnderTexture, new Vector4(under, 0f, 0f, 0f));
+        VcgDraw.SetParameter(VcgShader.kUnderTexture, new Vector4(under.Texture, 0f, 0f, 0f));
         // Places count from the picture's top, but textures from their bottom.
         VcgDraw.SetParameter(
             VcgShaderUniform.kParamVec4_0, new Vector4(scale.X, scale.Y, offset.X, 1f - scale.Y - offset.Y));

@@ -53,26 +53,24 @@ public sealed class VcgRenderTexture : IDisposable
     /// <summary>The part of both sides that is drawn into and shown.</summary>
     public float ResolutionFactor { get; set; } = 1f;
 
+    public Vector2 UsedSize => Vector2.Truncate(Size * ResolutionFactor);
+
     /// <summary>Records: draw into this from here on, over its used part. The projection stays.</summary>
     public void SetRenderTarget(bool isClear, Color4f? color = null)
     {
         if (VcgDraw.Texture == Texture) VcgDraw.Texture = 0; // left over from drawing it
         VcgDraw.BindFrameBuffer(FrameBuffer);
-        VcgDraw.SetViewport(0f, 0f, MathF.Truncate(Size.X * ResolutionFactor), MathF.Truncate(Size.Y * ResolutionFactor));
+        VcgDraw.SetViewport(Vector2.Zero, UsedSize);
         if (isClear) VcgDraw.ClearBuffer(true, m_hasDepth, color ?? Color4f.BlackA0);
     }
 
     /// <summary>Records the picture, or a window of it, with the caller's program, blend and joining.</summary>
     public void DrawAs(Point3f pos, Vector2 size, uint color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null)
     {
-        Vector2 from = uv1 ?? Vec2f.Zero;
-        Vector2 to = uv2 ?? Vec2f.One;
-        float f = ResolutionFactor;
         VcgDraw.Texture = Texture;
         VcgVertexUtil.CalcRectVerticesA(pos, size, angle, VclVec2fWork.Array4);
         VcgDrawUtil.DrawRectVertex2dRectTex1(
-            VclVec2fWork.Array4, pos.z, color,
-            new Vector2(from.X * f, 1f - f + from.Y * f), new Vector2(to.X * f, 1f - f + to.Y * f));
+            VclVec2fWork.Array4, pos.z, color, MapToTexture(uv1 ?? Vec2f.Zero), MapToTexture(uv2 ?? Vec2f.One));
     }
 
     public void DrawAs(Vector2 pos, Vector2 size, uint color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
@@ -80,6 +78,10 @@ public sealed class VcgRenderTexture : IDisposable
 
     public void DrawAs(Vector2 pos, Vector2 size, Color4f color, int angle = 0, Vector2? uv1 = null, Vector2? uv2 = null) =>
         DrawAs(new Point3f(pos, 0f), size, color.ToU32(), angle, uv1, uv2);
+
+    /// <summary>From a place in the used part, 0 to 1 and counted from the top, to one in the whole texture.</summary>
+    internal Vector2 MapToTexture(Vector2 uv) =>
+        new(uv.X * ResolutionFactor, 1f - ResolutionFactor + uv.Y * ResolutionFactor);
 
     public void Dispose()
     {

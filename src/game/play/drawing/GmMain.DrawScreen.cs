@@ -19,9 +19,14 @@ public sealed partial class GmMain
 
     private bool m_is_world_on_screen;
 
-    private bool CanFinishWorldOnScreen() =>
-        IsDrawShadow() && !IsHighQuality && m_stop_draw_count <= 0 && m_ss_rt == null && !ReqRenderFocusRT &&
-        !GmWorld.Instance.Stage.Map.IsNeedDraw() && IsPlainScreen() && IsWorldAsLargeAsItsPicture();
+    private bool CanFinishWorldOnScreen()
+    {
+        bool isPictureWanted =
+            m_stop_draw_count > 0 || m_ss_rt != null || ReqRenderFocusRT || GmWorld.Instance.Stage.Map.IsNeedDraw();
+        if (isPictureWanted || !IsPlainScreen() || !IsWorldAsLargeAsItsPicture()) return false;
+        if (IsDrawShadow()) return !IsHighQuality;
+        return !IsDrawOnlyShadow() && !m_hud.IsDrawWorld() && !GmWorld.Instance.IsBentWhileDrawn && IsWorldFillingScreen();
+    }
 
     private bool IsPlainScreen() =>
         !IsSlowEffect() && !SysMonoGradationController.Instance.Enable && !IsMonochrome() &&
@@ -36,7 +41,7 @@ public sealed partial class GmMain
     private bool IsWorldAsLargeAsItsPicture()
     {
         Rect4f view = ApScreen.Instance.GetGameWorldViewport();
-        return GetWorldRenderTexture().Size == new Vector2(view.w, view.h);
+        return GetWorldRenderTexture().UsedSize == new Vector2(view.w, view.h);
     }
 
     private void DrawScreen()

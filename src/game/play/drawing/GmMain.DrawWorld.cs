@@ -23,7 +23,15 @@ public sealed partial class GmMain
     {
         GmWorld world = GmWorld.Instance;
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
-        SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
+        if (m_is_world_on_screen)
+        {
+            BeginScreen();
+            VcgDraw.ClearBuffer(isColor: true, isDepth: true, Color4f.Black);
+        }
+        else
+        {
+            SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
+        }
         world.DrawStage();
         DrawObjects(world);
         TintSlowWorld();
@@ -131,7 +139,7 @@ public sealed partial class GmMain
         }
         else
         {
-            VcgShaderHelper.SetOver(m_stage_rt.Texture, windows.ImageUV1, windows.ImageUV2, Vec2f.Zero, Vec2f.One);
+            VcgShaderHelper.SetOver(m_stage_rt, objects, windows.ImageUV1, windows.ImageUV2);
         }
         DrawOverField(objects, Color4f.White, windows.ImageUV1, windows.ImageUV2);
     }

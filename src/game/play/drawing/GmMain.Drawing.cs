@@ -41,6 +41,7 @@ public sealed partial class GmMain
     {
         CountStillFrames();
         m_hud.IsNotDraw = NotShowHUD;
+        if (IsWorldDrawn) ChooseFineness();
         m_is_world_on_screen = CanFinishWorldOnScreen();
         if (IsWorldDrawn) FlipWorldRenderTexture();
         UpdateTempColors();

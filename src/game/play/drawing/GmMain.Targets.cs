@@ -35,6 +35,15 @@ public sealed partial class GmMain
     public void SetWorldRenderTarget(Color4f clearColor) =>
         GetWorldRenderTexture().SetRenderTarget(isClear: true, clearColor);
 
+    /// <summary>The lowest quality paints the world on a smaller canvas.</summary>
+    private void ChooseFineness()
+    {
+        const float coarse = 0.6f;
+        float factor = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest ? coarse : 1f;
+        foreach (VcgRenderTexture target in m_world_rt) target.ResolutionFactor = factor;
+        m_stage_rt.ResolutionFactor = factor;
+    }
+
     private void CreateRenderTargets()
     {
         Vector2 size = ApScreen.Instance.GetGameWorldRenderTextureSize();

@@ -15,6 +15,12 @@ public sealed partial class GmWorld
     private const int kSkyItems = 1;
     private const int kTopItems = 2;
 
+    /// <summary>Some effects need the picture of what is drawn so far.</summary>
+    public bool IsBentWhileDrawn =>
+        IsTheWorldEffect || m_vfx_post_effect_lv0_array.Count > 0 || m_vfx_post_effect_lv1_array.Count > 0 ||
+        SysMonochromeController.Instance.IsEnable(SysMonochromeController.LayerType.kPartialWorld) ||
+        SysRadialBlurController.Instance.IsEnable(SysRadialBlurController.LayerType.kPartialWorld);
+
     public void DrawLayer1()
     {
         m_camera_main.ApplyCamera();
