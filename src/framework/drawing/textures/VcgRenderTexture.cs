@@ -80,8 +80,12 @@ public sealed class VcgRenderTexture : IDisposable
         DrawAs(new Point3f(pos, 0f), size, color.ToU32(), angle, uv1, uv2);
 
     /// <summary>From a place in the used part, 0 to 1 and counted from the top, to one in the whole texture.</summary>
-    internal Vector2 MapToTexture(Vector2 uv) =>
-        new(uv.X * ResolutionFactor, 1f - ResolutionFactor + uv.Y * ResolutionFactor);
+    internal Vector2 MapToTexture(Vector2 uv)
+    {
+        Vector2 used = new(ResolutionFactor);
+        if (ResolutionFactor < 1f) used -= Vec2f.Half / Size; // a filter must not reach into the rest
+        return new Vector2(uv.X * used.X, 1f - used.Y + uv.Y * used.Y);
+    }
 
     public void Dispose()
     {

@@ -8,15 +8,6 @@ namespace Quorvane.Game;
 // and whose picture nobody else asks for, is finished on the screen itself.
 public sealed partial class GmMain
 {
-    // Brightness at which the tinted looks change from one of their three colours to the next
-    private const float kThreshold0 = 0.1f;
-    private const float kThreshold1 = 0.6f;
-
-    private static readonly Color4f[] kShieldEffectColor =
-        [Color4f.White, new(0.8396226f, 0f, 0.2418114f, 1f), new(0.4f, 0.1f, 0.1f, 1f)];
-
-    private static readonly Color4f[] kSlowEffectColor = [Color4f.Black, Color4f.White, new(0f, 0.61f, 0.78f, 1f)];
-
     private bool m_is_world_on_screen;
 
     private bool CanFinishWorldOnScreen()
@@ -94,9 +85,6 @@ public sealed partial class GmMain
     private static bool IsMonochrome() =>
         !GmWorld.Instance.IsTheWorld() &&
         SysMonochromeController.Instance.IsEnable(SysMonochromeController.LayerType.kWholeWorld);
-
-    private static void SetThreeColors(Color4f[] colors) =>
-        VcgShaderHelper.SetThreshold3(kThreshold0, kThreshold1, colors[0], colors[1], colors[2]);
 
     private static bool IsWorldShownWhole => ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium;
 
