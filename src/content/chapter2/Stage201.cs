@@ -31,15 +31,15 @@ internal static class Stage201
         Chapter2Moods.Weir.Write(stage.Bar(14), over: StageScore.kBar);
         Chapter2Moods.Weir.Accent(stage.Bar(15));
         stage.ScrollSpeed(3f * Chapter2Ground.kChipPerBar, over: StageScore.kBeat);
-        stage.Wave("one that is whole weaves through the wrecks").Weaver(x: 110f);
+        stage.Wave("one that is whole weaves through the wrecks").Weaver(x: 70f);
         Adrift(stage, "they fall faster now", x: 240f);
         Bridge(stage.Bar(17), "the second bridge");
         stage.Wave("a bomb for what follows").Bearer(x: 220f);
         Loaded(stage.Bar(19), "a whole load", from: 40f, to: 280f);
         Adrift(stage.Bar(20), "with stars", x: 80f);
         stage.Bar(21).Wave("two weavers, one high and one low: their rings cross")
-            .Weaver(x: 90f)
-            .Weaver(x: 230f, after: 4f);
+            .Weaver(x: 60f)
+            .Weaver(x: 260f, after: 4f);
         Adrift(stage.Bar(23), "in the worst of the current", x: 200f);
         Loaded(stage.Bar(24), "the last of them", from: 250f, to: 70f);
         stage.Bar(26).WaitUntilClear(atMost: StageScore.kBar);

@@ -40,8 +40,8 @@ internal static class Stage202
             .Bearer(x: 160f);
         Dashers(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
         Signal(stage.Bar(17), kOnBeat, isNight: true).Wave("the last signal, on every beat")
-            .Crowd(y: 70f, pause: kOnBeat, isLeft: true)
-            .Crowd(y: 130f, pause: kOnBeat);
+            .Crowd(y: 70f, pause: kOnBeat, isLeft: true);
+        stage.Bar(18).Wave("and back, under them").Crowd(y: 110f, pause: kOnBeat);
         stage.Bar(20).WaitUntilClear(atMost: StageScore.kBar / 2f);
         stage.End();
     }

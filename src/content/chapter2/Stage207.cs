@@ -60,6 +60,7 @@ internal static class Stage207
         .Mirror(static side => side.One(
             GmEnemyType.kEmG00, x: 20f, y: -20f, after: 2f, Spawners.Release(every: 10f, count: 8, heading: 160f)))
         .From(ApDifficulty.kEasy, more => more.One(kScout, x: 320f - x, y: 80f, after: 1f))
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kA19, x: 320f - x, after: 3f))
         .Glances(after: 4f);
 
     /// <summary>Their places are counted from the ship.</summary>

@@ -63,7 +63,9 @@ internal static class Stage210
             .Stream(kRedOne, x: 270f, pairs, everyBeats)
             .Stream(kRedOne, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
         for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more
+            .One(kScout, x: 60f, y: 90f, after: 4f + everyBeats * i)
             .One(kLantern, x: 160f, y: 240f, after: 12f + everyBeats * i)
+            .One(kScout, x: 260f, y: 70f, after: 15f + everyBeats * i)
             .Glances(after: 18f + everyBeats * i));
     }
 }
