@@ -37,7 +37,7 @@ internal static class StageT202
             .Crowd(y: 60f, kOnSecondBeat)
             .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: By(1f, 1f, 1f, 2f, 5f)))
             .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: B07.Post(90f, 80f));
-        Runners(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
+        Runners(stage.Bar(16), "everybody runs", from: 290f, to: 200f);
         stage.Bar(17, beat: 3f).Wave("two wardens, one high and one low: between their stairs")
             .One(GmEnemyType.kB07, x: 80f, orders: B07.Post(80f, 70f))
             .One(GmEnemyType.kB07, x: 240f, after: 2f, orders: B07.Post(240f, 150f));
@@ -67,12 +67,13 @@ internal static class StageT202
     {
         const float step = 46f;
         return wave
-            .Row(GmEnemyType.kA25, from: (34f, y - 34f), to: (100f, y + 26f), count: 2, everyBeats: 1f, after, A25.Step(step, pause))
-            .Row(GmEnemyType.kA25, from: (226f, y + 48f), to: (284f, y - 6f), count: 2, everyBeats: 1f, after + 0.5f, A25.Step(-step, pause));
+            .Row(GmEnemyType.kA25, from: (34f, y - 34f), to: (100f, y + 26f), count: 2, everyBeats: By(1f, 1f, 1f, 1f, 2f), after, A25.Step(step, pause))
+            .Row(GmEnemyType.kA25, from: (226f, y + 48f), to: (284f, y - 6f), count: 2, everyBeats: By(1f, 1f, 1f, 1f, 2f), after + 0.5f, A25.Step(-step, pause));
     }
 
     /// <summary>They come down to the ship's height and run off to its side.</summary>
     private static void Runners(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 3), everyBeats: 0.25f)
+        .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 3), everyBeats: By(0.25f, 0.25f, 0.25f, 0.5f, 1f))
+        .SlowHeart(from, after: 2f)
         .Until(ApDifficulty.kHard, more => more.RoofLookout(to, after: 1f));
 }

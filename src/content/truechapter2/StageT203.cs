@@ -23,7 +23,7 @@ internal static class StageT203
         Rungs(stage.Bar(5), "rungs from the other side", from: 40f, to: 130f);
         stage.Bar(7).Wave("a ferry sits on the next rung: wear it down")
             .Ferry(x: 90f, heading: 160f)
-            .Patrol(x: 200f, height: 90f, after: 2f);
+            .Until(ApDifficulty.kHard, static more => more.Patrol(x: 200f, height: 90f, after: 2f));
         Rungs(stage.Bar(9), "up, past the ferry", from: 60f, to: 260f);
         stage.Bar(11).Wave("a cruiser lies in the lane that is free").Bearer(x: 70f)
             .One(GmEnemyType.kD00, x: 160f, y: -90f, after: 1f);
@@ -49,10 +49,11 @@ internal static class StageT203
         stage.Bar(26).Wave("two cruisers at the ends of a ladder")
             .One(GmEnemyType.kD00, x: 90f, y: -60f)
             .Patrol(x: 240f, height: 120f, after: 2f)
-            .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 12f))
+            .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 16f))
             .One(kLantern, x: 150f, after: 15f);
         Rungs(stage.Bar(29), "the whole patrol", from: 40f, to: 280f);
-        stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f).Patrol(x: 70f, height: 110f, after: 9f);
+        stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f)
+            .Until(ApDifficulty.kHard, static more => more.Patrol(x: 70f, height: 110f, after: 9f));
         Rungs(stage.Bar(32), "up and out", from: 280f, to: 60f);
         stage.Bar(35).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
@@ -67,8 +68,14 @@ internal static class StageT203
     private static EnemyWave Ferry(this EnemyWave wave, float x, float heading, float after = 0f) =>
         wave.One(GmEnemyType.kOM00, x, after: after, orders: GmEmySpec_OM.Plod(heading));
 
-    private static void Rungs(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -100f), count: By(5, 5, 5, 5, 2), everyBeats: 0.5f)
-        .Row(GmEnemyType.kA24, from: (320f - to, -90f), to: (320f - from, -60f), count: By(5, 5, 5, 4, 1), everyBeats: 0.5f, after: 4f)
-        .Until(ApDifficulty.kHard, more => more.RoofLookout(from, after: 2f));
+    private static void Rungs(StageScore stage, string idea, float from, float to)
+    {
+        float above = By(-60f, -60f, -60f, -70f, -130f); // the harder they fire, the more time to see it
+        stage.Wave(idea)
+            .Row(GmEnemyType.kA24, from: (from, above), to: (to, above - 40f), count: By(5, 5, 5, 5, 2), everyBeats: 0.5f)
+            .Until(ApDifficulty.kHard, more => more
+                .Row(GmEnemyType.kA24, from: (320f - to, above - 30f), to: (320f - from, above), count: By(5, 5, 5, 4, 4), everyBeats: 0.5f, after: 4f)
+                .RoofLookout(from, after: 2f))
+            .SlowHeart(to, after: 3f);
+    }
 }

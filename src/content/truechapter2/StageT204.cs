@@ -16,11 +16,12 @@ internal static class StageT204
         TrueChapter2Moods.Kerb.Write(stage);
         Chapter2Ground.Lay(stage, TrueChapter2Ground.kRoofs, chipsPerBar: 1f);
         stage.Bar(1).Banner();
-        Columns(stage, "two columns on the roofs: the street below them is quiet");
-        stage.Bar(3).Wave("a cruiser low in the street: its wiper is wide at the bottom, so go up to it").Wiper(x: 160f, height: 190f);
-        Columns(stage.Bar(5), "tanks over the wiper");
-        House(stage.Bar(8), "a core in a house: end it, and the roofs are empty", x: 70f);
-        Columns(stage.Bar(10), "while it beats");
+        House(stage, "a core in a house, and tanks on the roofs over it: end it, and that side is empty", x: 70f);
+        stage.Wave("the first column").Column(after: 2f);
+        House(stage.Bar(4), "the other side", x: 250f);
+        stage.Wave("and its column").Mirrored(static side => side.Column(after: 1f));
+        stage.Bar(7).Wave("a cruiser low in the street: its wiper is wide at the bottom, so go up to it").Wiper(x: 160f, height: 190f);
+        Columns(stage.Bar(9), "tanks over the wiper");
         stage.Wave("and a bomb").Bearer(x: 230f, after: 3f);
         stage.Bar(12).Wave("two wipers at two heights: walk with the near one")
             .Wiper(x: 90f, height: 210f)
@@ -57,18 +58,21 @@ internal static class StageT204
 
     /// <summary>They drive down along both edges, faster than the ground.</summary>
     private static void Columns(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.One(
-            GmEnemyType.kEmGE02, x: 26f, y: -20f,
-            orders: Spawners.Release(every: 26f, count: By(7, 6, 5, 4, 2), heading: 180f, speed: 1f, isOnGround: true)))
-        .Until(ApDifficulty.kHard, static more => more.SlowHeart(x: 120f, after: 2f));
+        .Mirror(static side => side.Column())
+        .SlowHeart(x: 120f, after: 2f);
+
+    private static EnemyWave Column(this EnemyWave wave, float after = 0f) => wave.One(
+        GmEnemyType.kEmGE02, x: 26f, y: -20f, after,
+        Spawners.Release(every: 26f, count: By(7, 6, 5, 4, 2), heading: 180f, speed: 1f, isOnGround: true));
 
     private static void House(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(x < 160f ? GmEnemyType.kOI03 : GmEnemyType.kOI04, x, y: -60f)
-        .Until(ApDifficulty.kHard, more => more.RoofLookout(320f - x, after: 2f));
+        .SlowHeart(320f - x, after: 2f)
+        .Until(ApDifficulty.kHard, more => more.RoofLookout(320f - x, after: 4f));
 
     private static EnemyWave Wiper(this EnemyWave wave, float x, float height, float after = 0f)
     {
-        const float comesDownBy = 200f;
+        float comesDownBy = By(200f, 200f, 200f, 210f, 245f); // the harder it wipes, the more room below it
         return wave.One(GmEnemyType.kD01, x, y: height - comesDownBy, after);
     }
 }

@@ -80,19 +80,20 @@ internal static class StageT205
     }
 
     private static EnemyWave Wing(this EnemyWave wave, float x, float y = -70f, float after = 0f) =>
-        wave.One(GmEnemyType.kD02, x, y, after);
+        wave.One(GmEnemyType.kD02, x, y - By(0f, 0f, 0f, 0f, 50f), after);
 
     private static void Keepers(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(kGunship, x, y: -80f)
         .Until(ApDifficulty.kHard, more => more.One(kGunship, x: 320f - x, y: -20f, after: 3f))
-        .ForBeginners(more => more.SlowHeart(x, after: 1f));
+        .SlowHeart(320f - x, after: 1f);
 
     /// <summary>And archers, who were hidden in the wall.</summary>
     private static void Rubble(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Stones(from, to)
         .Until(ApDifficulty.kHard, more => more.One(kSentry, to, y: 90f, after: 1f))
-        .ForBeginners(more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 4f));
+        .SlowHeart(from, after: 2f)
+        .ForBeginners(more => more.RoofLookout(to, after: 4f));
 
     private static EnemyWave Stones(this EnemyWave wave, float from, float to) => wave.Row(
-        GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 5), everyBeats: 0.5f);
+        GmEnemyType.kOA04, from: (from, -40f), to: (to, -40f), count: By(5, 5, 6, 6, 4), everyBeats: By(0.5f, 0.5f, 0.5f, 0.5f, 1f));
 }

@@ -55,8 +55,8 @@ internal static class StageT207
     }
 
     private static void Lamps(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kG02, from: (30f, y), to: (290f, y - 30f), count: By(7, 8, 9, 10, 12), everyBeats: 0.25f)
-        .Row(GmEnemyType.kG02, from: (290f, y - 70f), to: (30f, y - 50f), count: By(6, 7, 8, 9, 11), everyBeats: 0.25f, after: 3f)
+        .Row(GmEnemyType.kG02, from: (30f, y), to: (290f, y - 30f), count: By(7, 8, 9, 10, 10), everyBeats: 0.25f)
+        .Row(GmEnemyType.kG02, from: (290f, y - 70f), to: (30f, y - 50f), count: By(6, 7, 8, 9, 9), everyBeats: 0.25f, after: 3f)
         .NoonMoth(x: 110f, after: 1f);
 
     private static void Swallows(StageScore stage, string idea, float x) => stage.Wave(idea)

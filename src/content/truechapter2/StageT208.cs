@@ -19,7 +19,7 @@ internal static class StageT208
         stage.Bar(2, beat: 3f).Wave("two glasses: pull their lanes to one side before they shut").Glasses(left: 80f, right: 240f)
             .One(kLantern, x: 160f, after: 8f);
         Guns(stage.Bar(4), "long bursts across the shade");
-        Rockets(stage.Bar(6), "rockets down the strip", x: 160f);
+        Rockets(stage.Bar(6), "rockets beside the strip", x: 230f);
         stage.Bar(8).Wave("chasers in the shade: lead them out, they burst by themselves").Chasers(x: 160f);
         Rockets(stage.Bar(10), "and rockets", x: 220f);
         stage.Bar(11).Wave("a bomb").Bearer(x: 100f);
@@ -55,14 +55,16 @@ internal static class StageT208
     /// <summary>Too fast for anybody to catch them all.</summary>
     private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
         .With(GmEmyCreateSpecFlag.kNotCountDestructionRate)
-        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 2), everyBeats: 1f)
-        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 2), everyBeats: 1f, after: 4f)
+        .Row(GmEnemyType.kI00, from: (x - 50f, -40f), to: (x + 50f, -40f), count: By(3, 3, 3, 4, 1), everyBeats: By(1f, 1f, 1f, 1f, 2f))
+        .Row(GmEnemyType.kI01, from: (320f - x, -40f), to: (x, -40f), count: By(2, 2, 3, 3, 2), everyBeats: By(1f, 1f, 1f, 1f, 2f), after: By(4f, 4f, 4f, 4f, 6f))
         .With(0)
-        .ForBeginners(more => more.RoofLookout(320f - x, after: 1f).SlowHeart(x, after: 3f));
+        .SlowHeart(x, after: 3f)
+        .ForBeginners(more => more.RoofLookout(320f - x, after: 1f));
 
     private static void Guns(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: GE03.StandWithFans())
         .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kGE03, x: 280f, y: -40f, orders: GE03.StandWithFans()))
+        .SlowHeart(x: 230f, after: 2f)
         .ForBeginners(static more => more.NoonMoth(x: 90f, after: 3f));
 
     private static EnemyWave Chasers(this EnemyWave wave, float x, float after = 0f) =>

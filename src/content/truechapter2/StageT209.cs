@@ -58,7 +58,8 @@ internal static class StageT209
             .One(kLantern, x: 50f, after: 26f);
         Clinker(stage, "clinker before the press", x: 60f);
         Shift(stage.Bar(5), "the last shift, while the press can't be hurt", x: 80f);
-        Slag(stage.Bar(9), "slag in the door", y: 190f);
+        Slag(stage.Bar(9), "slag in the door, and what takes it along", y: 190f);
+        stage.Wave("a second lantern").One(kLantern, x: 270f, after: 2f);
         stage.Wave("and a bomb for whoever is stuck in it").Bearer(x: 240f);
         Clinker(stage.Bar(11), "and clinker behind it", x: 70f);
         stage.Bar(13).WaitUntilClear();
@@ -71,7 +72,9 @@ internal static class StageT209
         TrueChapter2Moods.WhiteHot.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
         Sparks(stage, "the last sparks", from: 60f, to: 260f);
-        stage.Bar(3).Wave("two cruisers guard what still glows").Mirror(static side => side.One(GmEnemyType.kD00, x: 70f, y: -100f));
+        stage.Bar(3).Wave("two cruisers guard what still glows")
+            .One(GmEnemyType.kD00, x: 70f, y: -100f)
+            .One(GmEnemyType.kD00, x: 250f, y: -100f, after: By(0f, 0f, 0f, 4f, 14f));
         Clinker(stage.Bar(5), "clinker between them, and a bomb", x: 110f);
         stage.Wave("here it is").Bearer(x: 160f);
         stage.Bar(7).WaitUntilClear(atMost: 4f * StageScore.kBar);
@@ -98,9 +101,9 @@ internal static class StageT209
         .Row(kBud, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
-        .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: 3f, y: -20f));
+        .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: By(3f, 3f, 3f, 3f, 4f), y: -20f));
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Bow(x, count: 10, width: 50f))
-        .One(kSentry, x: 160f, y: 100f, after: 2f);
+        .Mirror(side => side.Bow(x, count: By(10, 10, 10, 12, 16), width: 50f))
+        .SlowHeart(x: 160f, after: 2f);
 }

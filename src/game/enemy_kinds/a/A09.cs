@@ -58,10 +58,10 @@ internal static class A09
     /// <summary>One alone fires pairs. A swarm would draw ropes across the field, so a few speak for it, a dart at a time.</summary>
     private static void Fire(GmEnemy enemy)
     {
-        const int group = 3;
+        int group = By(3, 3, 3, 3, 8);
         (int place, int count) = FindPlace(enemy);
         if (place % group != 0) return;
-        float speed = 1f + 3.5f * Rank;
+        float speed = MathF.Min(1f + 3.5f * Rank, 3.6f);
         if (Difficulty <= ApDifficulty.kNormal)
         {
             FireAimed(enemy, speed, kKome, kMagenta);

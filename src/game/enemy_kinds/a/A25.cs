@@ -66,12 +66,12 @@ internal static class A25
         /// At every corner of its way a ring that turns aside.
         [GmBlaType.kA25_00] = s => s
             .Look(kCircle2, kPurple)
-            .Ring(By(5, 7, 8, 12, 16), speed: "1.1 + 0.8 * $rank", Aim(By(36f, 25.7f, 22.5f, 15f, 11.25f)), Flights.Bend(after: 30f, degrees: 30f, frames: 60f)),
+            .Ring(By(5, 7, 8, 12, 15), speed: "1.1 + 0.8 * $rank", Aim(By(36f, 25.7f, 22.5f, 15f, 12f)), Flights.Bend(after: 30f, degrees: 30f, frames: 60f)),
 
         /// The answer to whoever settles in the gap of the ring.
         [GmBlaType.kA25_01] = s => s
             .Look(kMini, kMagenta)
             .Wait(6f)
-            .Burst(By(0, 0, 1, 2, 3), speed: "1.8 + 1.4 * $rank", wait: 4f),
+            .Burst(By(0, 0, 1, 2, 2), speed: "1.8 + 1.4 * $rank", wait: 4f),
     };
 }

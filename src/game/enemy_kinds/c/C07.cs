@@ -49,7 +49,7 @@ internal static class C07
         enemy.SetVelAndAcc(Vec2f.Zero, Vec2f.Zero);
         enemy.Color = Color4f.Red;
         if (target.Y >= pos.Y) enemy.SetLocalPos2f(pos.X, target.Y);
-        Timeline.Of(enemy).RotateTo(target.X < pos.X ? VclMath.kAngle270 : VclMath.kAngle90, 10f).Run();
+        Timeline.Of(enemy).RotateTo(target.X < pos.X ? VclMath.kAngle270 : VclMath.kAngle90, By(10f, 10f, 14f, 18f, 24f)).Run();
         return false;
     }
 
@@ -57,7 +57,7 @@ internal static class C07
     {
         if (!enemy.Behavior!.IsEndAction()) return false;
         float side = enemy.Rotation == VclMath.kAngle270 ? -1f : 1f;
-        enemy.SetVelAndAcc(3f * side, 0f, 0.5f * Rank * side, 0f);
+        enemy.SetVelAndAcc(2.5f * side, 0f, By(0f, 0.1f, 0.2f, 0.2f, 0.18f) * side, 0f);
         enemy.HittingCol = s_slimBody;
         KeepHeading(enemy);
         return false;

@@ -61,7 +61,7 @@ internal static class D02
         [GmBlaType.kD02_03] = s => s
             .Look(kRectangle, kPurple)
             .With(GmBlaAttrFlag.kNotFireVfx) // ten flashes at once would hide the gun
-            .Repeat(By(1, 2, 2, 3, 4), wall => wall
+            .Repeat(By(1, 2, 2, 3, 3), wall => wall
                 .Wall(By(3, 3, 4, 4, 5), gap: By(18f, 18f, 16f, 16f, 13f), speed: "1.7 + 1.1 * $rank", Turned(0f))
                 .Wait(By(40f, 36f, 30f, 26f, 20f))),
     };
@@ -71,7 +71,7 @@ internal static class D02
     {
         const float opened = 64f;
         return script.Sweep(
-            By(7, 9, 13, 17, 23), side * (opened - closed), speed: "1.5 + $rank", wait: By(12f, 10f, 6f, 5f, 3.7f),
+            By(7, 9, 13, 17, 16), side * (opened - closed), speed: "1.5 + $rank", wait: By(12f, 10f, 6f, 5f, 5.4f),
             Turned(-side * (opened + closed) / 2f));
     }
 }

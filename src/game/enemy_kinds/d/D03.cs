@@ -47,12 +47,12 @@ internal static class D03
         /// Rails: columns that fall straight and stretch. Whoever stays between them can shoot in peace.
         [GmBlaType.kD03_00] = s => s
             .Look(kRectangle2, kPurple)
-            .Repeat(By(3, 4, 5, 6, 8), sleeper => sleeper
-                .Rail(-By(32f, 32f, 32f, 13f, 13f)).Rail(By(32f, 32f, 32f, 13f, 13f))
-                .Wait(By(60f, 50f, 40f, 36f, 27f))),
+            .Repeat(By(3, 4, 5, 6, 6), sleeper => sleeper
+                .Rail(-By(32f, 32f, 32f, 13f, 8f)).Rail(By(32f, 32f, 32f, 13f, 8f))
+                .Wait(By(60f, 50f, 40f, 36f, 32f))),
     };
 
     private static BulletScript Rail(this BulletScript script, float x) => script
         .From(x, 0f)
-        .Column(By(2, 3, 4, 5, 6), slowest: By(1.4f, 1.5f, 1.7f, 2f, 2.4f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.8f), Turned(0f));
+        .Column(By(2, 3, 4, 5, 4), slowest: By(1.4f, 1.5f, 1.7f, 2f, 2.2f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.4f), Turned(0f));
 }

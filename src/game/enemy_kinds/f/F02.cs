@@ -44,9 +44,9 @@ internal static class F02
         /// While the curtain falls, somebody throws flowers.
         [GmBlaType.kF02_00] = s => s
             .Look(kEllipse, kMagenta)
-            .Repeat(By(1, 1, 2, 2, 3), throws => throws
+            .Repeat(By(1, 1, 2, 2, 2), throws => throws
                 .Fan(By(1, 1, 3, 3, 5), spread: By(0f, 0f, 30f, 30f, 48f), speed: By(1.5f, 1.7f, 2f, 2.4f, 3f))
-                .Wait(By(70f, 60f, 34f, 28f, 22f)))
+                .Wait(By(70f, 60f, 34f, 28f, 28f)))
             .Wait(By(70f, 60f, 60f, 50f, 40f)),
 
         /// The curtain: its door wanders over the field and back.
@@ -69,7 +69,7 @@ internal static class F02
 
         [GmBlaType.kF02_04] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Wait(By(110f, 100f, 90f, 66f, 46f))
+            .Wait(By(110f, 100f, 90f, 66f, 64f))
             .Pincer(By(1, 1, 1, 2, 3), gap: 20f, step: 9f, speed: By(1.5f, 1.7f, 2f, 2.6f, 3.2f)),
     };
 }

@@ -16,6 +16,8 @@ internal static class OA04
 
     // What it does
 
+    private const float kFastestAnswer = 5f; // to be seen in time
+
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_OA04 = new(
         SetupAppear, GrowIn, setup_dead: SetupDead, update_dead: Burst);
 
@@ -31,7 +33,7 @@ internal static class OA04
     {
         Bang(enemy);
         if (!MayAnswer(enemy, lowestWhenNormal: 240f)) return;
-        float speed = Rank * 6f + 2.5f;
+        float speed = MathF.Min(Rank * 6f + 2.5f, kFastestAnswer);
         for (int i = 0; i < 3; i++) FireAimed(enemy, speed + 0.25f * i, kEllipse, kPurple);
     }
 }
