@@ -52,6 +52,7 @@ internal static class StageT209
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.CollectItems();
         Hammers(stage, "steam, and hammers in it", from: 70f, to: 250f);
+        stage.Wave("a bomb, before the press comes").Bearer(x: 160f, after: 4f);
         TrueChapter2Moods.Cooled.Accent(stage.Bar(2));
         Slag(stage.Bar(3), "slag that nobody has cleared away", y: 150f);
         stage.Bar(4).Wave("a curtain falls through it, and its door wanders").One(GmEnemyType.kF02, kMiddle, y: -200f)
@@ -72,6 +73,7 @@ internal static class StageT209
         TrueChapter2Moods.WhiteHot.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
         Sparks(stage, "the last sparks", from: 60f, to: 260f);
+        stage.Wave("and a bomb for the last shift").Bearer(x: 110f, after: 3f);
         stage.Bar(3).Wave("two cruisers guard what still glows")
             .One(GmEnemyType.kD00, x: 70f, y: -100f)
             .One(GmEnemyType.kD00, x: 250f, y: -100f, after: By(0f, 0f, 0f, 4f, 14f));
@@ -90,7 +92,7 @@ internal static class StageT209
     }
 
     private static void Sparks(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(5, 5, 4, 4, 4), everyBeats: 1f)
+        .Row(GmEnemyType.kA26, from: (from, -40f), to: (to, -40f), count: By(5, 5, 4, 4, 3), everyBeats: By(1f, 1f, 1f, 1f, 2f))
         .ForBeginners(more => more.Weaver(to, after: 1f));
 
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
