@@ -32,8 +32,12 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
         new(50f, -100f), new(90f, -100f), new(270f, -100f), new(230f, -100f),
     ];
 
+    private const float kGhostAlpha = 0.5f;
+
     private readonly GeCollisionRect m_unhitting_rect = new();
     private readonly GeCollisionRect m_hitting_rect = new();
+
+    private bool m_is_hardening;
 
     private GmEnemy Top => Ship.GetParts(kBatteryTop)!;
 
@@ -54,6 +58,7 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
         Body.IsHarmless = Body.IsInvincible = true;
         m_boss.IsHarmless = m_boss.IsInvincible = true;
         ActivateParts((int)kBatteryTop, is_harmless: true, is_reset_score_rank_frame: true);
+        ShowSolid(false);
         Announce(GeCameraEffectType.kRandomShakeM, 30f);
         bool isLeft = GmRandom.Randb(); // before all other chances of this grade, for replays
         Timeline fight = RiseFromBelow(Timeline.OfMany(m_boss).Wait(30f));
@@ -70,6 +75,7 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
             DropDebris(GmEnemyType.kOB00);
         }
         if (Top.IsDead) return true;
+        if (m_is_hardening && !IsShipInside()) BecomeSolid();
         if (m_state_time > kLifeTime) Top.Suicide();
         return false;
     }
@@ -131,9 +137,28 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
         return Harden(fight);
     }
 
-    /// <summary>It can be hit at once, but who stood over it as it came has a second to leave. Beginners may stay.</summary>
+    /// <summary>It can be hit at once, but stays a ghost until who stood over it as it came has left. Beginners may stay.</summary>
     private Timeline Harden(Timeline fight) =>
-        fight.Wait(60f).DoIf(Difficulty >= ApDifficulty.kNormal, _ => Top.IsHarmless = false);
+        fight.Wait(60f).DoIf(Difficulty >= ApDifficulty.kNormal, _ => m_is_hardening = true);
+
+    private void BecomeSolid()
+    {
+        m_is_hardening = false;
+        Top.IsHarmless = false;
+        ShowSolid(true);
+    }
+
+    private bool IsShipInside()
+    {
+        const float halfWidth = 45f;
+        const float halfLength = 100f;
+        Vector2 way = StgKit.CalcToPlayerVector(Top.GetGlobalPos2f());
+        Vector2 ahead = Top.GetDir();
+        float aside = way.X * ahead.Y - way.Y * ahead.X;
+        return MathF.Abs(aside) < halfWidth && MathF.Abs(Vector2.Dot(way, ahead)) < halfLength;
+    }
+
+    private void ShowSolid(bool isSolid) => Top.Alpha = Top.SubAlpha = isSolid ? 1f : kGhostAlpha;
 
     /// <summary>The script asks how far.</summary>
     private Timeline ThrowStar(Timeline fight, float star)
@@ -153,7 +178,12 @@ public sealed class GmBoss02ReBehavior_4(StgObject obj) : GmBoss02Behavior(obj)
     private Timeline Fire(Timeline timeline, GmBlaType script, float ahead) =>
         timeline.FireFrom(Top, script, muzzle: new Vector2(0f, -ahead));
 
-    private void Protect() => Top.IsHarmless = Top.IsInvincible = true;
+    private void Protect()
+    {
+        m_is_hardening = false;
+        Top.IsHarmless = Top.IsInvincible = true;
+        ShowSolid(false);
+    }
 
     private static void DropBlocks()
     {
