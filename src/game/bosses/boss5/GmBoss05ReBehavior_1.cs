@@ -16,6 +16,7 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
     private const float kLifeTime = 1980f;
     private const float kRadiusMax = 190f;
     private const float kRadiusFirst = 50f;
+    private const float kLeastDistance = 80f; // a ball that passes the ship holds its fire
 
     private readonly VclActionFloat m_radius = new(kRadiusFirst);
     private readonly float m_radius_min = GmBoss05Re.IsPlainChapter ? 140f : 120f;
@@ -144,6 +145,7 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
             int angle = m_ball_angle + i * BallStep;
             ball.SetLocalPos2f(m_boss.GetGlobalPos2f() + StgObject.RotationToVec(angle, m_radius.F));
             ball.Rotation = angle;
+            ball.PauseBltEmitter = EnemyWords.IsShipWithin(ball, kLeastDistance);
         }
     }
 

@@ -31,6 +31,7 @@ internal static class Boss05ReBall00
         SetupAppear, GrowIn, SetupNormal, UpdateNormal, SetupDead, Burst, update_disappear: UpdateDeadPatternAlpha);
 
     private const int kLastGeneration = 2;
+    private const float kLeastDistance = 110f; // they come near by chance, so they hold their fire there
 
     private static readonly Rect4f kBounds = new(15f, 15f, 290f, 450f);
 
@@ -68,6 +69,7 @@ internal static class Boss05ReBall00
     private static bool UpdateNormal(GmEnemy enemy, float elapsed)
     {
         EndSparing(enemy);
+        enemy.PauseBltEmitter = IsShipWithin(enemy, kLeastDistance);
         Vector2 pos = enemy.GetLocalPos2f();
         Vector2 inside = Confine(pos, kBounds);
         Vector2 vel = enemy.Vel;
