@@ -21,15 +21,16 @@ internal static class StageT110
         stage.Wave("a core and its two weights: hit both sides evenly")
             .One(GmEnemyType.kBoss01ReCore, x: 160f, y: 0f);
         stage.Wave("hooks cross below it while it comes down").HooksAcross(left: 110f, right: 170f);
-        for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0);
+        for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0, isBearer: round % 4 == 3);
         stage.Bar(3 + kRounds * kBarsPerRound).WaitUntilClear();
     }
 
-    private static void Round(StageScore stage, bool isLeft)
+    private static void Round(StageScore stage, bool isLeft, bool isBearer)
     {
         float near = isLeft ? kWall : 320f - kWall;
         stage.Wave("drones down one wall, and a red one at the other: let the air fill with shots, then break it")
             .Stream(GmEnemyType.kG00, near, count: 8, everyBeats: 0.5f, orders: G00.Fly(amplitude: 12f))
             .One(kRedOne, 320f - near, after: 10f);
+        if (isBearer) stage.Wave("and somebody with a bomb").Bearer(320f - near, after: 4f);
     }
 }

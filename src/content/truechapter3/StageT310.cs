@@ -103,7 +103,8 @@ internal static class StageT310
     {
         stage.Shadow(false);
         stage.Wave("the core: its blocks, its guards, then the balls about it").One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
-        stage.Bar(2).Wave("its blocks are silent, but their keepers are not").Mirror(static side => side.Walkers(x: 30f));
+        stage.Bar(2).Wave("its blocks are silent, but their keepers are not; one brings a bomb")
+            .Mirror(static side => side.Walkers(x: 30f)).Bearer(x: 160f, after: 4f);
         stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).One(kHeart, x: 160f, after: 2f);
         stage.Bar(6).Wave("pieces, and red ones at the walls").Splitters(x: 40f, y: 60f).Mirror(static side => side.One(kRedOne, x: 40f, after: 6f));
         stage.Bar(10).Wave("the last that split").Splitters(x: 60f, y: 90f).One(kRedOne, x: 160f, after: 6f);

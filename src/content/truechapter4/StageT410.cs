@@ -48,7 +48,6 @@ internal static class StageT410
 
         static void Fly(EnemyWave side) => side
             .One(GmEnemyType.kA12, x: 40f, y: 90f)
-            .One(GmEnemyType.kA12, x: 50f, y: 140f, after: 4f)
             .Stream(GmEnemyType.kG00, x: 290f, count: 10, everyBeats: 0.5f, after: 2f, orders: G00.Fly(amplitude: 12f));
     }
 
