@@ -54,7 +54,7 @@ internal static class Stage210
         for (int i = 0; i < count; i++) wave.Mirror(side => side.Bow(x: 55f, count: 8, width: 24f, after: 20f * i));
     }
 
-    /// <summary>Most of them come on normal, where the ship fires less and as many shots are to be taken, and somebody looks on.</summary>
+    /// <summary>Most of them come on normal, where the ship fires less and as many shots are to be taken, and others look in or break into pieces.</summary>
     private static void Reds(StageScore stage)
     {
         int pairs = By(5, 5, 7, 5, 3);
@@ -63,9 +63,9 @@ internal static class Stage210
             .Stream(kRedOne, x: 270f, pairs, everyBeats)
             .Stream(kRedOne, x: 50f, pairs, everyBeats, after: everyBeats / 2f);
         for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more
-            .One(kScout, x: 60f, y: 90f, after: 4f + everyBeats * i)
             .One(kLantern, x: 160f, y: 240f, after: 12f + everyBeats * i)
-            .One(kScout, x: 260f, y: 70f, after: 15f + everyBeats * i)
+            .One(GmEnemyType.kA12, x: i % 2 == 0 ? 50f : 270f, y: 70f, after: 2f + everyBeats * i)
+            .Glances(after: 7f + everyBeats * i)
             .Glances(after: 18f + everyBeats * i));
     }
 }

@@ -59,6 +59,12 @@ internal static class Stage410
         .Escort()
         .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kWeaver, x: 40f, after: 2f)));
 
-    private static EnemyWave Escort(this EnemyWave wave) =>
-        wave.Mirror(static side => side.Garland(x: 60f, count: 18, width: 25f, after: 4f));
+    /// <summary>From normal on some of it fires: one that breaks into pieces, and two pairs that glide in, look at the ship and are gone.</summary>
+    private static EnemyWave Escort(this EnemyWave wave) => wave
+        .Mirror(static side => side.Garland(x: 60f, count: 18, width: 25f, after: 4f))
+        .From(ApDifficulty.kNormal, static more => more
+            .One(GmEnemyType.kA12, x: 60f, y: 80f, after: 3f)
+            .Mirror(static side => side
+                .One(GmEnemyType.kA22, x: 20f, after: 6f, orders: A22.GlideTo(40f, 200f))
+                .One(GmEnemyType.kA22, x: 60f, after: 7f, orders: A22.GlideTo(100f, 110f))));
 }

@@ -11,7 +11,8 @@ internal static class Stage510
     /// <summary>
     /// Two bars to look at the sphere, and two until it is dark and nothing has a shadow any more. Help comes in between.
     /// </summary>
-    public static void Fight(StageScore stage, StageLook look, Action<EnemyWave>? help = null)
+    /// <param name="lastHelp">The bar by which all help is there: it must not come when all is over.</param>
+    public static void Fight(StageScore stage, StageLook look, Action<EnemyWave>? help = null, int lastHelp = 5)
     {
         stage.Demo(GmDemoEventType.kStage510Begin).Shadow(true).ScrollSpeed(1.5f);
         (look with { Kinds = GmStageDrawTypeFlag.kCube3D }).Write(stage);
@@ -20,6 +21,7 @@ internal static class Stage510
         stage.Bar(1, beat: 3f).Banner();
         stage.Bar(3).Wave("the last one").One(GmEnemyType.kBoss05ReCore, x: 160f, y: 0f);
         help?.Invoke(stage.Bar(4).Wave("not quite alone"));
-        stage.Bar(5).Shadow(false).WaitUntilClear();
+        stage.Bar(5).Shadow(false);
+        stage.Bar(lastHelp).WaitUntilClear();
     }
 }

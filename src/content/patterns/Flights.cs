@@ -38,6 +38,12 @@ public static class Flights
         .Ring(shots, speed, Ahead(0f))
         .Vanish();
 
+    /// <summary>Slows down half way and sends a fan on to the target: leave its line before it opens.</summary>
+    public static Action<BulletScript> Unfold(int shots, float spread, Expression speed, float slowing = 60f) => shot => shot
+        .Speed(0.8f, slowing)
+        .Fan(shots, spread, speed)
+        .Vanish();
+
     /// <summary>Drops shots to both sides of its way, so many degrees off it.</summary>
     public static Action<BulletScript> Shed(int drops, Expression every, Expression speed, float degrees = 90f) => shot => shot
         .Repeat(drops, drop => drop.Wait(every).Fire(Ahead(degrees), speed).Fire(Ahead(-degrees), speed));

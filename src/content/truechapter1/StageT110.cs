@@ -31,6 +31,6 @@ internal static class StageT110
         stage.Wave("drones down one wall, and a red one at the other: let the air fill with shots, then break it")
             .Stream(GmEnemyType.kG00, near, count: 8, everyBeats: 0.5f, orders: G00.Fly(amplitude: 12f))
             .One(kRedOne, 320f - near, after: 10f);
-        if (isBearer) stage.Wave("and somebody with a bomb").Bearer(320f - near, after: 4f);
+        if (isBearer) stage.Wave("and a lamp with a bomb").Bearer(kLantern, 320f - near, after: 4f);
     }
 }

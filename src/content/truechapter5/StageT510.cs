@@ -1,4 +1,5 @@
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 using static Quorvane.Content.StageLooks;
 
 namespace Quorvane.Content;
@@ -19,10 +20,17 @@ internal static class StageT510
     [LevelScript(TrueChapter5Levels.kFolder + "stageT510_1")]
     public static void Begin(StageScore stage)
     {
-        Stage510.Fight(stage, TrueChapters[4], static help => help.Mirror(static side => side.Bearer(x: 70f)));
+        Stage510.Fight(stage, TrueChapters[4], Help, lastHelp: 68);
         // Then light, and not one shot.
         s_day.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(7).End();
+        stage.Bar(75).End();
     }
+
+    /// <summary>A bomb from each side, and more for those who get as far as the ring and what comes out of it.</summary>
+    private static void Help(EnemyWave help) => help
+        .Mirror(static side => side.Bearer(x: 70f))
+        .Bearer(kLantern, x: 50f, after: 110f)
+        .Bearer(kLantern, x: 270f, after: 180f)
+        .Bearer(kLantern, x: 50f, after: 250f);
 }

@@ -17,27 +17,27 @@ internal static class ShotsOfBoss2ReGrade3
         /// A small gun on the wing's edge never aims.
         [GmBlaType.kBoss02Re_03_00] = s => s
             .Look(kCircle, kPurple)
-            .Column(By(1, 2, 2, 3, 4), slowest: By(1.1f, 1.2f, 1.3f, 1.5f, 1.7f), fastest: By(1.1f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
+            .Column(By(1, 2, 2, 3, 4), slowest: By(1.1f, 1.2f, 1.6f, 1.6f, 1.7f), fastest: By(1.1f, 1.4f, 2.35f, 2.35f, 2.6f), Turned(0f))
             .Wait(By(130f, 110f, 90f, 66f, 48f)),
 
         /// The lash.
         [GmBlaType.kBoss02Re_03_01] = s => s
             .Look(kEllipse, kPurple)
             .Repeat(By(9, 11, 14, 18, 24), lash => lash
-                .Fire(Turned(0f), speed: By(1.5f, 1.7f, 2.1f, 2.6f, 3.2f), Flights.Snake(By(50f, 56f, 64f, 70f, 76f), 40f))
+                .Fire(Turned(0f), speed: By(1.5f, 1.7f, 2.9f, 2.9f, 3.2f), Flights.Snake(By(50f, 56f, 64f, 70f, 76f), 40f))
                 .Wait(By(7f, 6f, 5f, 4f, 3f)))
             .Wait(By(90f, 74f, 56f, 40f, 28f)),
 
         /// And what it throws up.
         [GmBlaType.kBoss02Re_03_02] = s => s
             .Look(kEllipse, kMagenta)
-            .Arrow(By(3, 3, 5, 5, 7), spread: By(50f, 50f, 64f, 64f, 76f), speed: By(1.6f, 1.8f, 2.2f, 2.7f, 3.3f), slowest: By(1.2f, 1.3f, 1.6f, 1.9f, 2.3f))
-            .Wait(By(180f, 150f, 120f, 96f, 72f)),
+            .Arrow(By(3, 3, 5, 5, 7), spread: By(50f, 50f, 64f, 64f, 76f), speed: By(1.6f, 1.8f, 3f, 3f, 3.3f), slowest: By(1.2f, 1.3f, 2.1f, 2.1f, 2.3f))
+            .Wait(By(180f, 150f, 80f, 96f, 72f)),
 
         /// The crack: a thin line shows it first.
         [GmBlaType.kBoss02Re_03_03] = s => s
             .Look(kRectangle, kMagenta)
-            .Lances(By(1, 1, 1, 2, 3), spread: By(0f, 0f, 0f, 24f, 36f), width: 10f, length: 90f, speed: By(5f, 5f, 5f, 6f, 7f), warning: 44f, Turned(0f))
+            .Lances(By(1, 1, 1, 2, 3), spread: By(0f, 0f, 0f, 24f, 36f), width: 10f, length: 90f, speed: By(5f, 5f, 6.5f, 6.5f, 7f), warning: 44f, Turned(0f))
             .Wait(By(240f, 240f, 200f, 160f, 120f)),
 
         /// The bell: heavy, and it bursts half way.
@@ -46,13 +46,13 @@ internal static class ShotsOfBoss2ReGrade3
             .Fire(Aim(), 2.6f, bell => bell
                 .Speed(0.6f, 56f)
                 .Look(kCircle, kMagenta)
-                .Ring(By(8, 10, 12, 16, 22), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f), Ahead(180f / By(8, 10, 12, 16, 22)))
+                .Ring(By(8, 10, 12, 16, 22), speed: By(1f, 1.1f, 1.8f, 1.8f, 2f), Ahead(180f / By(8, 10, 12, 16, 22)))
                 .Vanish())
             .Wait(By(190f, 160f, 130f, 104f, 80f)),
 
         [GmBlaType.kBoss02Re_03_05] = s => s
             .Look(kCircle2, kPurple)
-            .Fan(By(4, 4, 4, 6, 8), spread: By(100f, 100f, 100f, 110f, 120f), speed: By(1f, 1f, 1.1f, 1.4f, 1.7f))
+            .Fan(By(4, 4, 4, 6, 8), spread: By(100f, 100f, 100f, 110f, 120f), speed: By(1f, 1f, 1.55f, 1.55f, 1.7f))
             .Wait(By(150f, 150f, 120f, 90f, 66f)),
     };
 }

@@ -24,7 +24,7 @@ internal static class ShotsOfBoss3ReGuarded
         /// Stings beside the ship: stand still.
         [GmBlaType.kBoss03Re_01_06] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Pincer(By(1, 1, 1, 2, 2), gap: 18f, step: 9f, speed: By(1.7f, 2f, 2.5f, 3f, 3.6f))
+            .Pincer(By(1, 1, 1, 2, 2), gap: 18f, step: 9f, speed: By(1.7f, 2f, 3.3f, 3.3f, 3.6f))
             .Wait(23f),
 
         /// The open corner wanders down from the left to the right.
@@ -37,10 +37,10 @@ internal static class ShotsOfBoss3ReGuarded
             .Look(kCircle, kBlackRed)
             .Repeat(3f, cell => Cell(cell, Aim()).Wait(By(80f, 70f, 56f, 42f, 30f)))
             .Look(kEllipseThin, kMagenta)
-            .Pincer(By(1, 1, 2, 2, 3), gap: 18f, step: 9f, speed: By(1.7f, 2f, 2.5f, 3f, 3.6f))
+            .Pincer(By(1, 1, 2, 2, 3), gap: 18f, step: 9f, speed: By(1.7f, 2f, 3.3f, 3.3f, 3.6f))
             .Wait(By(40f, 30f, 24f, 20f, 16f)),
     };
 
     private static BulletScript Cell(BulletScript script, Direction door) => script.Polygon(
-        kCorners, shotsPerSide: By(3, 3, 4, 5, 7), speed: By(1.1f, 1.25f, 1.5f, 1.8f, 2.2f), door, open: 1);
+        kCorners, shotsPerSide: By(3, 4, 7, 6, 7), speed: By(1.1f, 1.25f, 2f, 2f, 2.2f), door, open: 1);
 }

@@ -24,42 +24,44 @@ internal static class ShotsOfBoss4ReGrade1
         /// Six drops side by side.
         [GmBlaType.kBoss04Re_01_01] = s => s
             .Look(kCircle, kPurple)
-            .Fan(By(1, 1, 1, 2, 2), spread: By(0f, 0f, 0f, 26f, 34f), speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f), Turned(0f))
+            .Fan(By(1, 1, 1, 2, 2), spread: By(0f, 0f, 0f, 26f, 34f), speed: By(1f, 1.2f, 2f, 2f, 2.2f), Turned(0f))
             .Wait(By(260f, 220f, 170f, 150f, 110f)),
 
         /// The whistle.
         [GmBlaType.kBoss04Re_01_02] = s => s
             .Look(kEllipse, kMagenta)
-            .Arrow(By(3, 5, 5, 5, 7), spread: By(36f, 44f, 50f, 50f, 60f), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f), slowest: By(1.2f, 1.4f, 1.7f, 2f, 2.4f), Turned(0f))
+            .Arrow(By(3, 5, 5, 5, 7), spread: By(36f, 44f, 50f, 50f, 60f), speed: By(1.5f, 1.7f, 2.75f, 2.75f, 3f), slowest: By(1.2f, 1.4f, 2.2f, 2.2f, 2.4f), Turned(0f))
             .Wait(By(190f, 130f, 105f, 100f, 80f)),
 
-        /// Six needles meet where the ship was.
+        /// Six needles meet where the ship was. Where few fly, each unfolds half way.
         [GmBlaType.kBoss04Re_01_03] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 1, 2, 2, 3), speed: By(1.8f, 2f, 2.4f, 2.8f, 3.4f), wait: 6f)
-            .Wait(By(240f, 200f, 170f, 160f, 130f)),
+            .Repeat(By(1, 1, 1, 2, 3), needle => needle
+                .Fire(Aim(), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), By(null, null, Flights.Unfold(3, 24f, 3.4f), null, null))
+                .Wait(6f))
+            .Wait(By(240f, 200f, 150f, 160f, 130f)),
 
         /// Smoke that spreads and hangs.
         [GmBlaType.kBoss04Re_01_04] = s => s
             .Look(kCircle2, kPurple)
-            .Fan(By(3, 3, 4, 5, 7), spread: By(60f, 60f, 72f, 84f, 100f), speed: By(2f, 2.2f, 2.5f, 2.8f, 3.2f), Turned(0f), Flights.Settle(By(0.7f, 0.8f, 1f, 1.2f, 1.5f), 50f))
+            .Fan(By(3, 3, 4, 5, 7), spread: By(60f, 60f, 72f, 84f, 100f), speed: By(2f, 2.2f, 3f, 3f, 3.2f), Turned(0f), Flights.Settle(By(0.7f, 0.8f, 1.35f, 1.35f, 1.5f), 50f))
             .Wait(By(330f, 220f, 170f, 160f, 130f)),
 
         /// Mud from the tires, in winding ruts. They say themselves what it looks like.
         [GmBlaType.kBoss04Re_01_06] = s => s
             .Repeat(By(3, 3, 4, 6, 8), clod => clod
-                .Fire(At(180f), speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f), Flights.Snake(60f, 60f))
+                .Fire(At(180f), speed: By(1f, 1.2f, 2f, 2f, 2.2f), Flights.Snake(60f, 60f))
                 .Wait(10f))
             .Wait(By(180f, 160f, 140f, 110f, 80f)),
 
         /// Steam under pressure: a hose that swings to both sides of the ship.
         [GmBlaType.kBoss04Re_01_07] = s => s
             .Look(kEllipse, kPurple)
-            .Pendulum(By(8, 9, 10, 12, 15), spread: By(90f, 90f, 90f, 90f, 100f), speed: By(1.5f, 1.7f, 2f, 2.4f, 2.9f), wait: By(7f, 7f, 6f, 5f, 4f), Turned(0f))
+            .Pendulum(By(8, 9, 10, 12, 15), spread: By(90f, 90f, 90f, 90f, 100f), speed: By(1.5f, 1.7f, 2.65f, 2.65f, 2.9f), wait: By(7f, 7f, 6f, 5f, 4f), Turned(0f))
             .Wait(By(70f, 44f, 34f, 32f, 24f)),
     };
 
-    private static float TrainWait => By(60f, 54f, 44f, 36f, 30f);
+    private static float TrainWait => By(60f, 54f, 44f, 40f, 40f);
 
     private static BulletScript Train(BulletScript script, float bend) => script
         .Wait(100f)
@@ -71,7 +73,7 @@ internal static class ShotsOfBoss4ReGrade1
         const int sleepers = 12;
         float gauge = By(17f, 18f, 20f, 22f, 24f); // from the middle of the track to a rail
         float speed = By(1.8f, 2f, 2.4f, 2.8f, 3.3f);
-        float trainSpeed = By(2.6f, 2.9f, 3.5f, 4f, 4.8f);
+        float trainSpeed = By(2.6f, 2.9f, 3.5f, 3.9f, 4.2f);
         script
             .Look(kRectangle2, kPurple)
             .Repeat(sleepers, sleeper => sleeper

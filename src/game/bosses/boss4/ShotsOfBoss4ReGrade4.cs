@@ -26,11 +26,13 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f, stand: By(100f, 96f, 90f, 84f, 80f)),
         [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(480f, 340f, 270f, 270f, 250f)),
 
-        /// A spark from each ball.
+        /// A spark from each ball. Where few fly, each unfolds half way.
         [GmBlaType.kBoss04Re_04_03] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 2, 3, 3, 4), speed: By(1.5f, 1.7f, 2.2f, 2.6f, 3.2f), wait: 6f)
-            .Wait(By(300f, 220f, 180f, 170f, 130f)),
+            .Repeat(By(1, 2, 1, 3, 4), spark => spark
+                .Fire(Aim(), speed: By(1.5f, 1.7f, 2.9f, 2.9f, 3.2f), By(null, null, Flights.Unfold(5, 44f, 3.2f), null, null))
+                .Wait(6f))
+            .Wait(By(300f, 220f, 150f, 170f, 130f)),
 
         /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is. The next comes with a side
         /// ahead: cross over to a corner while it grows.
@@ -44,7 +46,7 @@ internal static class ShotsOfBoss4ReGrade4
         /// Dust.
         [GmBlaType.kBoss04Re_04_05] = s => s
             .Look(kCircle, kBlackRed)
-            .Spiral(By(1, 2, 3, 3, 3), shots: 12, turn: 17f, speed: By(1f, 1.3f, 1.6f, 1.8f, 2f), wait: By(48f, 28f, 20f, 17f, 13f), Next(0f)),
+            .Spiral(By(1, 2, 3, 3, 3), shots: 12, turn: 17f, speed: By(1f, 1.3f, 1.9f, 1.9f, 2f), wait: By(48f, 28f, 20f, 17f, 13f), Next(0f)),
 
         /// Comets. They hang around the core until they are let go together.
         [GmBlaType.kBoss04Re_04_06] = s => s
@@ -54,27 +56,27 @@ internal static class ShotsOfBoss4ReGrade4
                 .CurvedLaser(Next(360f / Comets), speed: 4f, width: 14f, nodes: 50, flight => flight
                     .Speed(0.4f, 24f)
                     .WaitFor(kLetGo)
-                    .Speed(By(1.8f, 2f, 2.5f, 3f, 3.6f), 30f)
+                    .Speed(By(1.8f, 2f, 3.3f, 3.3f, 3.6f), 30f)
                     .Turn(By(40f, 40f, 50f, 60f, 70f), 90f))),
 
         /// All arms of the galaxy turn with the core, and now and then it looks at the ship.
         [GmBlaType.kBoss04Re_04_07] = s => s
             .Look(kEllipse, kBlackRed)
             .Repeat(12, turn => turn
-                .Ring(By(3, 4, 5, 5, 6), speed: By(1.2f, 1.4f, 1.7f, 2.1f, 2.6f), Turned(0f))
+                .Ring(By(3, 4, 5, 5, 6), speed: By(1.2f, 1.4f, 2.35f, 2.35f, 2.6f), Turned(0f))
                 .Wait(By(12f, 10f, 9f, 7f, 5.5f)))
             .Look(kEllipseThin, kMagenta)
-            .Column(By(1, 2, 3, 4, 5), slowest: By(1.4f, 1.6f, 2f, 2.4f, 3f), fastest: By(1.4f, 1.8f, 2.5f, 3.1f, 4f)),
+            .Column(By(1, 2, 3, 4, 5), slowest: By(1.4f, 1.6f, 2.7f, 2.7f, 3f), fastest: By(1.4f, 1.8f, 3.55f, 3.55f, 4f)),
 
         [GmBlaType.kBoss04Re_04_08] = s => s
             .Look(kBigCircle, kMagenta)
-            .Rings(By(1, 2, 2, 3, 3), shots: By(8, 10, 12, 16, 20), slowest: By(1f, 1f, 1.2f, 1.4f, 1.8f), fastest: By(1f, 1.3f, 1.6f, 2f, 2.5f)),
+            .Rings(By(1, 2, 2, 3, 3), shots: By(8, 10, 12, 16, 20), slowest: By(1f, 1f, 1.6f, 1.6f, 1.8f), fastest: By(1f, 1.3f, 2.25f, 2.25f, 2.5f)),
     };
 
     private static int Comets => By(3, 3, 5, 5, 7);
 
     private static BulletScript Pentagon(this BulletScript script, Direction toward) => script.PolygonSides(
-        5, By(2, 5, 6, 5, 6), speed: By(1f, 1.4f, 1.75f, 1.9f, 2.1f), closed: By(0.4f, 0.56f, 0.66f, 0.7f, 0.72f), toward);
+        5, By(2, 5, 6, 5, 6), speed: By(1f, 1.4f, 2f, 2f, 2.1f), closed: By(0.4f, 0.56f, 0.66f, 0.7f, 0.72f), toward);
 
     private static void Line(BulletScript script) => script
         .Look(kRectangle, kMagenta)
@@ -94,7 +96,7 @@ internal static class ShotsOfBoss4ReGrade4
                 .Speed(0f, flight)
                 .Wait(stand)
                 .Turn(turn)
-                .Speed(By(0.9f, 1.35f, 1.7f, 1.8f, 2f), 50f)
+                .Speed(By(0.9f, 1.35f, 1.9f, 1.9f, 2f), 50f)
                 .Turn(By(0.4f, 0.7f, 0.8f, 0.8f, 0.8f) * turn, 130f));
         }
         return script;

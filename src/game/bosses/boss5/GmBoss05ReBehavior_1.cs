@@ -171,11 +171,22 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
     private Timeline Volley(VclActionBlockType<GmEnemy> fire, float tail) =>
         Timeline.Of(m_boss).Do(fire).Wait(180f).Do(Sign).Wait(50f).Do(Exhale).Wait(tail);
 
+    /// <summary>On its way the ring passes over the ship like a ghost: nobody could slip through.</summary>
     private Timeline Breathe(float radius, float frames)
     {
         VclAction tween = VclAction.ActionToFloat(m_radius, radius, frames);
         tween.TimingMode = kSmooth;
-        return Timeline.Of(m_boss).Then(tween).Do(Impact);
+        return Timeline.Of(m_boss).Do(_ => ShowSolid(false)).Then(tween).Do(_ => ShowSolid(true)).Do(Impact);
+    }
+
+    private void ShowSolid(bool isSolid)
+    {
+        foreach (GmEnemy? ball in m_ball)
+        {
+            if (ball is not { IsAlive: true }) continue;
+            ball.IsHarmless = !isSolid;
+            ball.Alpha = ball.SubAlpha = isSolid ? 1f : 0.5f;
+        }
     }
 
     private void FireOutward(GmEnemy core)

@@ -16,7 +16,7 @@ internal static class ShotsOfBoss5Balls
         [GmBlaType.kBoss05_07_16] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(Rest)
-            .Burst(By(1, 1, 2, 3, 4), Speed, wait: 6f),
+            .Burst(By(1, 1, 3, 3, 4), Speed, wait: 6f),
 
         [GmBlaType.kBoss05_07_17] = s => s
             .Look(kEllipse, kMagenta)
@@ -29,7 +29,7 @@ internal static class ShotsOfBoss5Balls
             .Repeat(By(1, 1, 2, 2, 3), row => row.Fan(3, spread: 20f, Speed).Wait(8f)),
     };
 
-    private static float Rest => By(150f, 130f, 100f, 76f, 54f);
+    private static float Rest => By(150f, 130f, 80f, 76f, 54f);
 
-    private static float Speed => By(1.3f, 1.5f, 1.9f, 2.3f, 2.9f);
+    private static float Speed => By(1.3f, 1.5f, 2.6f, 2.6f, 2.9f);
 }

@@ -21,14 +21,14 @@ internal static class ShotsOfBoss5ReLastAct
         /// The rose: petals that bend as they open. v0 is their speed, v3 makes them rarer.
         [GmBlaType.kBoss05Re_02_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(6, 8, 9, 13, 19), shots: By(18, 18, 40, 40, 40), turn: 6f, "v0", "6 + v3", At(0f), Flights.Bend(30f, 70f, 90f)),
+            .Spiral(By(6, 8, 13, 13, 19), shots: By(18, 18, 40, 40, 40), turn: 6f, "v0", "6 + v3", At(0f), Flights.Bend(30f, 70f, 90f)),
 
         /// Birds that follow the ship through the petals.
         [GmBlaType.kBoss05Re_02_01] = s => s
             .Look(kEllipse, kMagenta)
-            .Repeat(By(4, 4, 4, 5, 6), flock => flock
-                .Arrow(By(3, 3, 3, 5, 5), spread: By(36f, 36f, 36f, 44f, 44f), speed: By(1.8f, 1.9f, 2.2f, 2.6f, 3.1f), slowest: By(1.5f, 1.6f, 1.8f, 2.1f, 2.5f))
-                .Wait(By(100f, 100f, 96f, 84f, 70f))),
+            .Repeat(By(4, 4, 5, 5, 6), flock => flock
+                .Arrow(By(3, 3, 5, 5, 5), spread: By(36f, 36f, 36f, 44f, 44f), speed: By(1.8f, 1.9f, 2.85f, 2.85f, 3.1f), slowest: By(1.5f, 1.6f, 2.3f, 2.3f, 2.5f))
+                .Wait(By(100f, 100f, 84f, 84f, 70f))),
 
         /// The tide: its door wanders from side to side. It comes three times, and v0 times more.
         [GmBlaType.kBoss05Re_02_16] = s => s
@@ -42,97 +42,97 @@ internal static class ShotsOfBoss5ReLastAct
                 .Repeat(Flock, bird => bird
                     .Fire(At(90f + 180f / Flock * (Expression)"$repeat"), speed: 3.2f, Flights.Hover(40f, 30f, By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f)))
                     .Wait(2f))
-                .Wait(By(90f, 80f, 66f, 58f, 44f))),
+                .Wait(By(90f, 80f, 58f, 58f, 44f))),
 
         [GmBlaType.kBoss05Re_02_08] = s => s
             .Look(kCircle, kPurple)
-            .Repeat(3, ring => ring.OpenRing(By(12, 14, 18, 24, 30), gap: By(60f, 56f, 46f, 40f, 32f), speed: By(1f, 1.1f, 1.4f, 1.7f, 2.1f)).Wait(50f)),
+            .Repeat(3, ring => ring.OpenRing(By(12, 14, 24, 24, 30), gap: By(60f, 56f, 40f, 40f, 32f), speed: By(1f, 1.1f, 1.9f, 1.9f, 2.1f)).Wait(50f)),
 
         /// Where the sparks closed in: a ring that begins around the ship. Stay in the middle.
         [GmBlaType.kBoss05Re_02_03_0] = s => s
             .Look(kCircle, kPurple)
             .From(0f, -60f)
-            .Ring(By(8, 10, 10, 14, 18), speed: 0.6f, At(0f), Flights.Settle(By(1.2f, 1.4f, 1.7f, 2f, 2.4f), 40f)),
+            .Ring(By(8, 10, 14, 14, 18), speed: 0.6f, At(0f), Flights.Settle(By(1.2f, 1.4f, 2.2f, 2.2f, 2.4f), 40f)),
 
         /// The same from above the ship: it falls on both sides.
         [GmBlaType.kBoss05Re_02_03_1] = s => s
             .Look(kCircle, kPurple)
-            .Repeat(By(2, 2, 3, 4, 5), row => row
-                .Pincer(By(2, 2, 2, 3, 4), gap: By(26f, 24f, 20f, 17f, 14f), step: 12f, speed: By(1.5f, 1.7f, 2f, 2.3f, 2.8f), At(kDown))
+            .Repeat(By(2, 2, 4, 4, 5), row => row
+                .Pincer(By(2, 2, 2, 3, 4), gap: By(26f, 24f, 17f, 17f, 14f), step: 12f, speed: By(1.5f, 1.7f, 2.55f, 2.55f, 2.8f), At(kDown))
                 .Wait(7f)),
 
         [GmBlaType.kBoss05Re_02_04] = s => s
             .Look(kEllipse, kMagenta)
-            .Volley(By(1, 1, 2, 3, 3), shots: By(3, 3, 5, 5, 7), spread: By(40f, 40f, 56f, 56f, 70f), slowest: By(1.4f, 1.5f, 1.8f, 2f, 2.4f), fastest: By(1.4f, 1.5f, 2.2f, 2.7f, 3.3f)),
+            .Volley(By(1, 1, 2, 3, 3), shots: By(3, 3, 5, 5, 7), spread: By(40f, 40f, 56f, 56f, 70f), slowest: By(1.4f, 1.5f, 2.2f, 2.2f, 2.4f), fastest: By(1.4f, 1.5f, 3f, 3f, 3.3f)),
 
         /// A crash at an edge: the splash has a door at the ship.
         [GmBlaType.kBoss05Re_02_14] = s => s
             .Look(kCircle2, kPurple)
-            .Repeat(By(1, 2, 2, 3, 4), splash => splash
-                .OpenRing(By(12, 14, 20, 26, 32), gap: By(80f, 74f, 60f, 50f, 42f), speed: 0.5f, flight: Flights.Settle(By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), 50f))
+            .Repeat(By(1, 2, 3, 3, 4), splash => splash
+                .OpenRing(By(12, 14, 26, 26, 32), gap: By(80f, 74f, 50f, 50f, 42f), speed: 0.5f, flight: Flights.Settle(By(1.1f, 1.2f, 2f, 2f, 2.2f), 50f))
                 .Wait(16f)),
 
         /// A flower opens, hangs, and turns away.
         [GmBlaType.kBoss05Re_02_05] = s => s
             .Look(kCircle2, kBlackRed)
-            .Repeat(By(3, 3, 4, 5, 6), petals => petals
-                .Ring(By(12, 14, 18, 24, 30), speed: 4f, At("$repeat * 7"), HangAndTurn(By(1f, 1.1f, 1.4f, 1.7f, 2.1f)))
+            .Repeat(By(3, 3, 5, 5, 6), petals => petals
+                .Ring(By(12, 14, 24, 24, 30), speed: 4f, At("$repeat * 7"), HangAndTurn(By(1f, 1.1f, 1.4f, 1.7f, 2.1f)))
                 .Wait(12f)),
 
         [GmBlaType.kBoss05Re_02_07] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Repeat(4, needles => needles.Burst(By(2, 2, 2, 3, 4), speed: By(1.8f, 2f, 2.4f, 2.8f, 3.4f), wait: 5f).Wait(24f)),
+            .Repeat(4, needles => needles.Burst(By(2, 2, 3, 3, 4), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), wait: 5f).Wait(24f)),
 
         /// The balls mow from the sides to the middle.
         [GmBlaType.kBoss05Re_02_06_0] = s => Mow(s, spread: -50f),
         [GmBlaType.kBoss05Re_02_06_1] = s => Mow(s, spread: 50f),
 
         /// The lane: walls on both sides of it swing slowly to and fro.
-        [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 28f, 24f, 21f, 18f)),
+        [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 28f, 21f, 20f, 18f)),
 
         /// Heavy drops in both walls, whenever the lane points straight down.
-        [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 3, 4, 5), By(30f, 28f, 24f, 21f, 18f)),
+        [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 4, 4, 5), By(30f, 28f, 21f, 20f, 18f)),
 
         /// Needles down the lane.
-        [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 2, 2, 3)),
+        [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 3, 3, 3)),
 
         // Outside the chapters
 
         /// From the middle of the field: two stars turn against each other.
         [GmBlaType.kBoss05Re_02_09] = s => s
             .Look(kCircle, kBlackRed)
-            .Weave(By(5, 5, 6, 7, 8), shots: By(20, 24, 34, 44, 56), turn: By(9f, 8f, 6.5f, 5.5f, 4.6f), speed: By(0.9f, 1f, 1.2f, 1.5f, 1.8f), wait: By(29f, 24f, 17f, 13f, 10f)),
+            .Weave(By(5, 5, 6, 7, 8), shots: By(20, 24, 44, 44, 56), turn: By(9f, 8f, 6.5f, 5.5f, 4.6f), speed: By(0.9f, 1f, 1.65f, 1.65f, 1.8f), wait: By(29f, 24f, 13f, 13f, 10f)),
 
         [GmBlaType.kBoss05Re_02_10] = s => s
             .Look(kEllipse, kMagenta)
-            .Repeat(By(4, 4, 5, 6, 7), flock => flock
-                .Arrow(By(5, 5, 7, 9, 11), spread: By(60f, 60f, 70f, 80f, 90f), speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f), slowest: By(1.3f, 1.4f, 1.7f, 2f, 2.4f))
-                .Wait(By(70f, 66f, 54f, 46f, 40f))),
+            .Repeat(By(4, 4, 6, 6, 7), flock => flock
+                .Arrow(By(5, 5, 9, 9, 11), spread: By(60f, 60f, 70f, 80f, 90f), speed: By(1.7f, 1.9f, 3f, 3f, 3.3f), slowest: By(1.3f, 1.4f, 2.2f, 2.2f, 2.4f))
+                .Wait(By(70f, 66f, 46f, 46f, 40f))),
 
         [GmBlaType.kBoss05Re_02_12] = s => Lane(s, By(26f, 24f, 21f, 18f, 16f)),
 
-        [GmBlaType.kBoss05Re_02_13] = s => Drops(s, By(2, 3, 4, 5, 6), By(26f, 24f, 21f, 18f, 16f)),
+        [GmBlaType.kBoss05Re_02_13] = s => Drops(s, By(2, 3, 5, 5, 6), By(26f, 24f, 21f, 18f, 16f)),
 
         [GmBlaType.kBoss05Re_02_11] = s => Needles(s, By(1, 2, 2, 3, 4)),
     };
 
-    private static int Flock => By(5, 7, 10, 16, 24);
+    private static int Flock => By(5, 7, 16, 16, 24);
 
     private static BulletScript Tide(BulletScript rings, float from, float to)
     {
-        float wait = By(37.5f, 30f, 25f, 18.75f, 12.5f);
-        return rings.TurnDoor((int)(kTide / wait), By(12, 16, 22, 30, 40), gap: By(60f, 50f, 40f, 30f, 22f), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), wait, kDown + from, kDown + to);
+        float wait = By(37.5f, 30f, 18.75f, 18.75f, 12.5f);
+        return rings.TurnDoor((int)(kTide / wait), By(12, 16, 30, 30, 40), gap: By(60f, 50f, 30f, 30f, 22f), speed: By(1.1f, 1.2f, 2f, 2f, 2.2f), wait, kDown + from, kDown + to);
     }
 
     private static void Mow(BulletScript s, float spread) => s
         .Look(kEllipse, kMagenta)
-        .Repeat(2, swing => swing.Sweep(By(5, 5, 7, 9, 12), spread, speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.1f), wait: 5f, At(kDown)).Wait(20f));
+        .Repeat(2, swing => swing.Sweep(By(5, 5, 9, 9, 12), spread, speed: By(1.6f, 1.8f, 2.85f, 2.85f, 3.1f), wait: 5f, At(kDown)).Wait(20f));
 
     /// <param name="width">In degrees.</param>
     private static void Lane(BulletScript s, float width)
     {
         const float swing = 13f;
-        float wait = By(20f, 16f, 12f, 10f, 8f);
+        float wait = By(20f, 16f, 10f, 10f, 8f);
         float rings = kSwingFrames / wait;
         float turn = 2f * swing / rings;
         s.Look(kCircle2, kBlackRed)
@@ -141,7 +141,7 @@ internal static class ShotsOfBoss5ReLastAct
     }
 
     private static BulletScript Walls(BulletScript ring, Expression lane, float width) =>
-        BothSides(ring, By(2, 3, 5, 7, 8), thickness: By(28f, 36f, 42f, 42f, 40f), lane, width);
+        BothSides(ring, By(2, 3, 7, 7, 8), thickness: By(28f, 36f, 42f, 42f, 40f), lane, width);
 
     private static void Drops(BulletScript s, int shots, float width)
     {
@@ -161,8 +161,8 @@ internal static class ShotsOfBoss5ReLastAct
 
     private static void Needles(BulletScript s, int shots) => s
         .Look(kEllipseThin, kMagenta)
-        .Burst(shots, speed: By(1.5f, 1.7f, 2f, 2.4f, 3f), wait: 6f)
-        .Wait(By(130f, 110f, 86f, 66f, 46f));
+        .Burst(shots, speed: By(1.5f, 1.7f, 2.7f, 2.7f, 3f), wait: 6f)
+        .Wait(By(130f, 110f, 66f, 66f, 46f));
 
     private static Action<BulletScript> HangAndTurn(float speed) => petal => petal
         .Speed(0f, 36f)
