@@ -76,7 +76,7 @@ internal static class ShotsOfBoss4ReGrade4
     private static int Comets => By(3, 3, 5, 5, 7);
 
     private static BulletScript Pentagon(this BulletScript script, Direction toward) => script.PolygonSides(
-        5, By(2, 5, 6, 5, 6), speed: By(1f, 1.4f, 2f, 2f, 2.1f), closed: By(0.4f, 0.56f, 0.66f, 0.7f, 0.72f), toward);
+        5, By(2, 5, 8, 6, 6), speed: By(1f, 1.4f, 2.1f, 2.1f, 2.1f), closed: By(0.4f, 0.56f, 0.76f, 0.72f, 0.72f), toward);
 
     private static void Line(BulletScript script) => script
         .Look(kRectangle, kMagenta)

@@ -94,7 +94,7 @@ internal static class ShotsOfBoss5ReLastAct
         [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 4, 4, 5), By(30f, 28f, 21f, 20f, 18f)),
 
         /// Needles down the lane.
-        [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 3, 3, 3)),
+        [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 4, 4, 4)),
 
         // Outside the chapters
 

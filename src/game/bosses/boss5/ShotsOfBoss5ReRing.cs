@@ -62,9 +62,9 @@ internal static class ShotsOfBoss5ReRing
 
     private static void BreatheOut(BulletScript s, float frames)
     {
-        float wait = By(44f, 38f, 22f, 22f, 15f);
+        float wait = By(44f, 38f, 18f, 18f, 15f);
         s.Look(kCircle, kBlackRed).Repeat(MathF.Floor(frames / wait), breath => breath
-            .Fan(By(2, 2, 3, 3, 4), spread: By(50f, 54f, 60f, 60f, 66f), speed: By(0.9f, 1f, 1.55f, 1.55f, 1.7f), Turned(0f))
+            .Fan(By(2, 2, 4, 4, 4), spread: By(50f, 54f, 66f, 66f, 66f), speed: By(0.9f, 1f, 1.7f, 1.7f, 1.7f), Turned(0f))
             .Wait(wait));
     }
 }
