@@ -27,7 +27,7 @@ internal static class ShotsOfBoss2ReGrade2
         [GmBlaType.kBoss02Re_02_01] = s => s
             .Wait(By(150f, 120f, 90f, 70f, 50f))
             .Look(kEllipse, kMagenta)
-            .Fan(By(1, 1, 1, 1, 3), spread: 30f, speed: By(1.6f, 1.8f, 3f, 3f, 3.3f), flight: By(null, null, Flights.Unfold(7, 60f, 2.8f, slowing: 40f), null, null))
+            .Fan(By(1, 1, 1, 1, 3), spread: 30f, speed: By(1.6f, 1.8f, 3f, 3f, 3.3f), flight: By(null, null, Flights.Unfold(7, 60f, 3f, slowing: 50f), null, null))
             .Wait(By(90f, 70f, 60f, 36f, 30f)),
 
         /// What comes back is angry.

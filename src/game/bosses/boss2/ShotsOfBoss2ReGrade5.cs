@@ -25,7 +25,7 @@ internal static class ShotsOfBoss2ReGrade5
         [GmBlaType.kBoss02Re_05_01] = s => s
             .Wait(By(100f, 100f, 80f, 70f, 54f))
             .Look(kEllipse, kMagenta)
-            .Column(By(2, 2, 1, 3, 4), slowest: By(1.8f, 1.8f, 3f, 1.8f, 1.8f), fastest: By(2.2f, 2.2f, 3.3f, 3.3f, 3.6f), flight: By(null, null, Flights.Unfold(9, 80f, 2.8f, slowing: 40f), null, null))
+            .Column(By(2, 2, 1, 3, 4), slowest: By(1.8f, 1.8f, 3f, 1.8f, 1.8f), fastest: By(2.2f, 2.2f, 3.3f, 3.3f, 3.6f), flight: By(null, null, Flights.Unfold(9, 80f, 3f, slowing: 40f), null, null))
             .Wait(30f),
 
         /// A whirl turns with its ball. It has v0 arms more than one.

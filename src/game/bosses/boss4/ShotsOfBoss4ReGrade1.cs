@@ -37,7 +37,7 @@ internal static class ShotsOfBoss4ReGrade1
         [GmBlaType.kBoss04Re_01_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 1, 1, 2, 3), needle => needle
-                .Fire(Aim(), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), By(null, null, Flights.Unfold(3, 24f, 3.4f), null, null))
+                .Fire(Aim(), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), By(null, null, Flights.Unfold(5, 40f, 3.2f), null, null))
                 .Wait(6f))
             .Wait(By(240f, 200f, 100f, 130f, 130f)),
 

@@ -30,9 +30,9 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 2, 1, 3, 4), spark => spark
-                .Fire(Aim(), speed: By(1.5f, 1.7f, 2.9f, 2.9f, 3.2f), By(null, null, Flights.Unfold(5, 44f, 3.2f), null, null))
+                .Fire(Aim(), speed: By(1.5f, 1.7f, 2.9f, 2.9f, 3.2f), By(null, null, Flights.Unfold(5, 44f, 3.2f, slowing: 40f), null, null))
                 .Wait(6f))
-            .Wait(By(300f, 220f, 150f, 170f, 130f)),
+            .Wait(By(300f, 220f, 100f, 130f, 130f)),
 
         /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is. The next comes with a side
         /// ahead: cross over to a corner while it grows.
