@@ -24,7 +24,7 @@ internal static class StageT410
             stage.Bar(3 + row * kBarsPerRow);
             if (row == 7) TrueChapter4Moods.Dust.Write(stage, over: StageScore.kBar);
             if (row == 13) TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
-            Escort(stage, isFromRight: row % 2 != 0);
+            Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 < 2);
             Lantern(stage, x: row % 2 == 1 ? 284f : 36f);
         }
         stage.Bar(3 + kRows * kBarsPerRow).WaitUntilClear();
@@ -40,11 +40,12 @@ internal static class StageT410
         stage.Bar(3).End();
     }
 
-    private static void Escort(StageScore stage, bool isFromRight)
+    private static void Escort(StageScore stage, bool isFromRight, bool isRich)
     {
         EnemyWave wave = stage.Wave("one that splits beside the hull, and drones past the other side: save a bomb for both");
         if (isFromRight) wave.Mirrored(Fly);
         else Fly(wave);
+        if (isRich) wave.One(GmEnemyType.kA12, isFromRight ? 270f : 50f, y: 140f, after: 4f);
 
         static void Fly(EnemyWave side) => side
             .One(GmEnemyType.kA12, x: 40f, y: 90f)
