@@ -24,7 +24,7 @@ internal static class StageT410
             stage.Bar(3 + row * kBarsPerRow);
             if (row == 7) TrueChapter4Moods.Dust.Write(stage, over: StageScore.kBar);
             if (row == 13) TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
-            Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 < 2);
+            Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 != 3);
             Lantern(stage, x: row % 2 == 1 ? 284f : 36f);
         }
         stage.Bar(3 + kRows * kBarsPerRow).WaitUntilClear();
