@@ -45,14 +45,15 @@ internal static class Stage301
         Sparks(stage.Bar(26), "sparks where the arms are thin", x: 130f);
 
         Chapter3Moods.Rose.Accent(stage.Bar(29));
-        stage.Wave("the whole works: two mills")
-            .One(kMill, x: 70f, y: kMillHeight)
-            .One(kMill, x: 250f, y: kMillHeight, after: 8f);
-        stage.Bar(32).Wave("and the wheel passes through both").One(kLightWheel, x: 110f, y: -60f);
-        Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 40f);
-        Sparks(stage.Bar(34), "and another", x: 120f);
-        stage.Bar(35).Wave("a red one where the mills were").One(kRedOne, x: 160f);
-        stage.Bar(37).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.Wave("wheels of light pass each other").One(kLightWheel, x: 110f, y: -60f)
+            .Mirrored(side => side.One(kLightWheel, x: 80f, y: -60f, after: 4f));
+        stage.Bar(31).Wave("one aims between them").One(kGunship, x: 160f);
+        Sparks(stage.Bar(32), "a swarm: worth a bomb", x: 40f);
+        Sparks(stage.Bar(33), "and another", x: 120f);
+        stage.Bar(34).Wave("the whole works: three mills whose arms mesh from wall to wall")
+            .Mirror(side => side.One(kMill, x: 50f, y: kMillHeight))
+            .One(kMill, x: 160f, y: kMillHeight + 90f, after: 6f);
+        stage.Bar(37).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(38).End();
     }

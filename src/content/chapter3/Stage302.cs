@@ -50,7 +50,7 @@ internal static class Stage302
             .Mirror(side => side.Stream(GmEnemyType.kA13, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
 
         Turn(stage, bar: 28, Chapter3Moods.Indigo);
-        stage.Wave("a mill, for the last time: its arms reach into every lane").One(kMill, x: 160f, y: -130f);
+        Rails(stage, "patrols draw lanes of their own", x: 110f);
         Launch(stage, Stage302Lanes.All[0], GmEnemyType.kI01, "lane after lane lights up");
         Launch(stage, Stage302Lanes.All[1], GmEnemyType.kI01, "only the middle stays dark");
         stage.Bar(31).Wave("wheels spin in the lane that is left: shoot them close by")
@@ -59,9 +59,9 @@ internal static class Stage302
         Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI00, "the outer ones too, whose rockets cross above you");
         Launch(stage, Stage302Lanes.All[3], GmEnemyType.kI00, "until the last one goes out");
         Fans(stage, "fans from behind the lanes", x: 120f);
-        stage.Bar(35).Wave("a red one ends it: all shots are yours").One(kRedOne, x: 160f);
+        stage.Bar(35).Wave("the one that lit the lanes: its beams are the last lane, be in it").One(GmEnemyType.kD04, x: 160f, y: -90f);
+        stage.Bar(38).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
     }
 

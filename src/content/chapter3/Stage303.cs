@@ -22,6 +22,7 @@ internal static class Stage303
             .One(kSentry, x: 90f, y: 110f, after: 2f);
         Cage(stage.Bar(3), "a cage opens: enter between two bars of it", x: 160f, y: 150f);
         Sparks(stage.Bar(6), "small ones outside: one more reason to be inside", x: 40f);
+        stage.Wave("and fans").From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kScout, x: 40f, y: 60f)));
         Rails(stage.Bar(8), "patrols outside: whoever falls takes his rails with him", x: 60f);
         stage.Wave("and a red one above them").One(kRedOne, x: 160f, after: 2f);
         stage.Bar(10).Wave("whirls in the corners: the middle is calm")
@@ -47,12 +48,13 @@ internal static class Stage303
         RedHarvest(stage.Bar(28), "a harvest in the tunnel", x: 70f);
 
         Chapter3Moods.Wires.Accent(stage.Bar(31));
-        stage.Wave("flowers on both sides of the way").Mirror(side => side.One(kFlower, x: 40f, orders: A03.Glide()));
-        Cage(stage.Bar(33), "the last cage stands between them: the way in is between two petals", x: 160f, y: 160f);
-        stage.Bar(35).Wave("and its patrol").One(GmEnemyType.kD03, x: 60f);
-        RedHarvest(stage.Bar(37), "the keepers of the cage, and a red one that ends it", x: 70f);
-        Sparks(stage.Bar(37), "and everybody else", x: 110f);
-        stage.Bar(40).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        RedHarvest(stage, "the keepers of the last cage", x: 70f);
+        Sparks(stage.Bar(32), "and everybody else", x: 110f);
+        stage.Bar(35).Wave("the last cage is a flower: the way in is between two petals")
+            .Mirror(side => side.One(kFlower, x: 40f, y: 60f, orders: A03.Glide()).One(kFlower, x: 30f, y: -60f, after: 4f, orders: A03.Glide()));
+        Cage(stage, "it opens in the middle", x: 160f, y: 190f);
+        stage.Bar(37).WaitUntilClear(atMost: 9f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -61,12 +62,15 @@ internal static class Stage304
         stage.Bar(44).Wave("and once more, a bar apart")
             .One(GmEnemyType.kOJ01, x: 90f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: kTurn))
             .One(GmEnemyType.kOJ01, x: 230f, y: kAbove, after: 4f, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -kTurn, isLeftFirst: true));
-        stage.Bar(45).Wave("a mill turns over them").One(kMill, x: 160f, y: -130f);
-        stage.Bar(47).Wave("the last nest is a gunship's")
+        stage.Bar(46).Wave("the last nests are a gunship's")
             .One(kGunship, x: 160f)
             .Mirror(side => side.One(GmEnemyType.kH04, x: 50f, after: 2f));
-        stage.Bar(50).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(53).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.Bar(49).Wave("a wall inside a wall, and they turn against each other: there is a moment when their gaps meet")
+            .One(GmEnemyType.kOJ01, x: 160f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kCage, turn: kTurn))
+            .One(GmEnemyType.kOJ00, x: 160f, y: kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -kTurn))
+            .Mirror(side => side.One(kScout, x: 30f, y: 60f, after: 4f));
+        stage.Bar(52).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 
@@ -74,7 +78,8 @@ internal static class Stage304
     private static void Ring(StageScore stage, string idea, float x, int id = 0) => stage.Wave(idea)
         .Id(id).One(GmEnemyType.kOJ01, x, kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: x > 160f ? -kTurn : kTurn))
         .Id(0).Row(kScout, (320f - x, 40f), (x, 100f), count: By(1, 1, 1, 2, 3), everyBeats: 3f, after: 3f)
-        .One(GmEnemyType.kA19, 320f - x, after: 6f);
+        .One(GmEnemyType.kA19, 320f - x, after: 6f)
+        .From(ApDifficulty.kNormal, more => more.One(kHeart, 320f - x, after: 4f));
 
     private static void Nest(StageScore stage, string idea, float x) => stage.Wave(idea).One(GmEnemyType.kH04, x);
 }

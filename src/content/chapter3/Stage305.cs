@@ -95,7 +95,18 @@ internal static class Stage305
         Fans(stage.Bar(10), "fans", x: 270f);
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
-        stage.Bar(13).End();
+        Close(stage, "the press shuts for good: fly out by the lane that is left", GmEnemyType.kOG04);
+        stage.Bar(12, beat: 2f);
+        Close(stage, "blow after blow", GmEnemyType.kOG04);
+        stage.Wave("somebody fires down the lane").One(kGunship, x: 160f);
+        Close(stage.Bar(13), "blow after blow", GmEnemyType.kOG04);
+        stage.Bar(13, beat: 2f);
+        Close(stage, "blow after blow", GmEnemyType.kOG04);
+        stage.Wave("and his brother").One(kGunship, x: 160f, y: -90f, after: 2f);
+        Close(stage.Bar(14), "and the last", GmEnemyType.kOG05);
+        stage.Bar(16).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(17).End();
     }
 
     /// <summary>Two plates meet over all but the middle, and the lines of the belt flash with the blow.</summary>

@@ -63,12 +63,15 @@ internal static class Stage306
         stage.Bar(29).Wave("and rings behind them").One(kWeaver, x: 110f);
 
         Turn(stage, bar: 30, Chapter3Moods.Draught);
-        stage.Wave("what drove the ring: a mill, and a flower at its foot")
-            .One(kMill, x: 160f, y: -120f)
-            .One(kFlower, x: 50f, after: 3f, orders: A03.Glide());
-        Rockets(stage.Bar(32), "all rockets that are left: worth a bomb", GmEnemyType.kI02, x: 30f);
-        stage.Bar(34).Wave("a red one beside it ends it").One(kRedOne, x: 250f);
-        stage.Bar(37).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Wave("a flower where the ring has been").One(kFlower, x: 50f, orders: A03.Glide());
+        Rockets(stage, "all rockets that are left: worth a bomb", GmEnemyType.kI02, x: 30f);
+        stage.Bar(32).Wave("and a gunship after them").One(kGunship, x: 230f);
+        Arc(stage.Bar(34), "the last piece is a gate", x: 160f, radius: 128f, first: -90f, last: 90f);
+        stage.Wave("and a whole brood lives in it: open one nest after the other")
+            .Row(GmEnemyType.kOG01, (70f, -50f), (250f, -50f), count: 3);
+        stage.Bar(36).Wave("their mothers come home").Mirror(side => side.One(GmEnemyType.kE02, x: -90f, y: -120f));
+        stage.Bar(38).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -9,6 +10,8 @@ namespace Quorvane.Content;
 internal static class Stage307
 {
     private const float kBowAhead = -200f; // the bow shows first
+    private const float kAstern = 700f; // all of the hull is below the field
+    private const float kPassing = 0.8f;
     private const float kPort = 45f;
     private const float kStarboard = 275f;
 
@@ -25,6 +28,7 @@ internal static class Stage307
         Drones(stage.Bar(3), "its drones: every one of them counts", x: 120f);
         Fans(stage.Bar(5), "fans beside the hull", x: 230f);
         Turners(stage.Bar(6), "they turn back in the middle", x: 200f);
+        Guard(stage, "and a gunship guards the free side", x: 240f);
         Drones(stage.Bar(7), "more drones along the hull", x: 140f);
         Harvest(stage.Bar(8), "a heart beside the hull: a harvest", x: 200f);
         Fans(stage.Bar(9), "somebody fans from the free side", x: 260f);
@@ -37,6 +41,7 @@ internal static class Stage307
         Drones(stage.Bar(15), "its drones", x: 150f);
         Fans(stage.Bar(17), "fans on the free side", x: 50f);
         Turners(stage.Bar(18), "and those that turn back", x: 100f);
+        Guard(stage, "a gunship again", x: 80f);
         Drones(stage.Bar(19), "more of them", x: 110f);
         Harvest(stage.Bar(20), "a heart on the free side", x: 150f);
         stage.Bar(22).Wave("a cage between the fleets: it is calm inside").One(GmEnemyType.kH02, x: 130f, y: -100f);
@@ -47,22 +52,22 @@ internal static class Stage307
 
         Pilots(stage.Bar(28), "pilots of two ships", x: 190f);
         Turn(stage, bar: 29, Chapter3Moods.Deep, Chapter3Views.Along);
-        stage.Wave("two ships pass each other, and the way leads between them")
-            .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: GmEmySpec_GD.Sail(speed: 0.8f))
-            .One(GmEnemyType.kGD00, kStarboard + 10f, kBowAhead, after: 12f, orders: GmEmySpec_GD.Sail(speed: 1.1f));
-        Rails(stage.Bar(30), "patrols run ahead of both", x: 130f);
-        Drones(stage.Bar(31), "all drones start: take the line between the guns", x: 130f);
-        Fans(stage.Bar(33), "fans ahead", x: 150f);
-        Turners(stage.Bar(34), "they turn back between the ships", x: 140f);
-        Drones(stage.Bar(35), "drones along both hulls", x: 110f);
-        Harvest(stage.Bar(36), "a heart between the ships", x: 160f);
-        Drones(stage.Bar(39), "everything that flies: worth a bomb", x: 140f);
-        stage.Bar(40).Wave("a wheel of light rolls through").One(kLightWheel, x: 120f, y: -60f);
-        Fans(stage.Bar(42), "fans over the sterns", x: 150f);
-        Drones(stage.Bar(43), "the last drones", x: 90f);
-        stage.Bar(44).Wave("a mill in the wake of all ships").One(kMill, x: 160f, y: -120f);
-        stage.Bar(46).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(49).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        Rails(stage, "patrols run ahead of both", x: 130f);
+        Drones(stage.Bar(30), "all drones start", x: 130f);
+        Harvest(stage.Bar(31), "a heart on open water", x: 160f);
+        stage.Bar(34).Wave("a wheel of light rolls over it").One(kLightWheel, x: 120f, y: -60f);
+        stage.Bar(36).Wave("two ships pass each other, one from ahead and one from astern: the way leads between them")
+            .One(GmEnemyType.kGD00, kPort - 10f, kBowAhead, orders: GmEmySpec_GD.Sail(speed: kPassing))
+            .One(GmEnemyType.kGD00, kStarboard + 10f, kAstern, orders: GmEmySpec_GD.Sail(heading: 0f, speed: kPassing));
+        Drones(stage.Bar(37), "everything that flies: worth a bomb", x: 140f);
+        Fans(stage.Bar(38), "fans ahead", x: 150f);
+        Turners(stage.Bar(39), "they turn back between the ships", x: 140f);
+        Drones(stage.Bar(40), "drones along both hulls: take the line between the guns", x: 110f);
+        Guard(stage.Bar(41), "one who stands in the way between them", x: 160f);
+        Fans(stage.Bar(42), "fans between the sterns", x: 150f);
+        Drones(stage.Bar(42), "the last drones follow their ships", x: 90f);
+        stage.Bar(44).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 
@@ -74,6 +79,10 @@ internal static class Stage307
         .Row(GmEnemyType.kA05, (40f, 60f), (280f, 90f), count: By(2, 2, 6, 3, 2), everyBeats: 0.5f)
         .One(kHeart, x)
         .One(kRedOne, x, after: 6f);
+
+    /// <summary>From normal on open water is no rest.</summary>
+    private static void Guard(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .From(ApDifficulty.kNormal, more => more.One(kGunship, x, after: 2f));
 
     private static void Turners(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f);

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -25,6 +26,7 @@ internal static class Stage308
         Cutters(stage.Bar(7), "cutters cross its bow", y: 100f);
         Rails(stage, "patrols on the free side", x: 70f);
         Drones(stage.Bar(9), "its boats: worth a bomb", x: 60f);
+        stage.Wave("a guard on the free side").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 80f));
         Feathers(stage.Bar(10), "feathers over its stern", y: -100f);
 
         Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
@@ -32,6 +34,7 @@ internal static class Stage308
         Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
         Rails(stage.Bar(17), "patrols beside the second hull", x: 260f);
         Cutters(stage.Bar(19), "cutters, lower", y: 160f);
+        stage.Wave("under fans").From(ApDifficulty.kNormal, more => more.Row(kScout, (230f, 50f), (270f, 110f), count: 2, everyBeats: 2f));
         stage.Bar(20).Wave("double rings astern").One(kWeaver, x: 250f);
         Sparks(stage.Bar(22), "sparks", x: 130f);
         Hearts(stage, "hearts in the wake", x: 80f);
@@ -46,15 +49,15 @@ internal static class Stage308
         Hearts(stage, "and hearts", x: 120f);
         stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f);
         Cutters(stage.Bar(35), "cutters before both bows", y: 80f);
+        stage.Wave("and one between them").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 160f));
         Drones(stage.Bar(37), "all boats: worth a bomb", x: 110f);
         Hearts(stage.Bar(38), "hearts between the sterns", x: 110f);
         Chapter3Moods.Indigo.Accent(stage.Bar(40));
-        stage.Wave("the rearguard: a wheel of light, and a gunship on each side")
-            .One(kLightWheel, x: 130f, y: -60f)
-            .Mirror(side => side.One(kGunship, x: 60f, after: 4f));
-        Drones(stage.Bar(42), "and the last boats", x: 130f);
-        stage.Bar(45).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Wave("the rearguard: a gunship on each side").Mirror(side => side.One(kGunship, x: 60f));
+        Drones(stage.Bar(41), "and the last boats", x: 130f);
+        stage.Bar(42).Wave("what the convoy has guarded: its freighter breathes fire to both sides").One(GmEnemyType.kF07, x: 160f, y: -200f);
+        stage.Bar(45).WaitUntilClear(atMost: 12f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 

@@ -128,7 +128,8 @@ internal static class Stage310
         stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Moods.Belt.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(2).End();
+        stage.Wave("whoever was held back flies home").Mirror(side => side.Garland(x: 70f, count: 10, width: 60f));
+        stage.Bar(4).End();
     }
 
     /// <summary>

@@ -60,17 +60,17 @@ internal static class StageT301
 
         TrueChapter3Moods.White.Write(stage.Bar(28), over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(29));
-        stage.Wave("the whole works turn: mills above, arms about the middle").Axle(x: 160f, arms: 3)
+        stage.Wave("the whole works turn: mills at both walls").LightHearts(x: 100f)
             .Mill(x: 56f, y: 130f, after: 2f)
             .Until(ApDifficulty.kNovice, static more => more.Mill(x: 264f, y: 90f, after: 6f));
         stage.Bar(31).Wave("two wheels of light pass each other over the axle")
             .One(kLightWheel, x: -10f, y: -60f)
             .Until(ApDifficulty.kNormal, static more => more.One(kLightWheel, x: 330f, y: -30f, after: 4f));
         Sparks(stage.Bar(33), "a swarm: worth a bomb", x: 60f);
-        stage.Bar(34).Wave("a red one hangs in the axle itself").One(kRedOne, x: 160f);
-        stage.Bar(37).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.Bar(35).Wave("the axle is all that is left, and everything turns about you").Axle(x: 160f, arms: 6);
+        stage.Bar(38).WaitUntilClear(atMost: 7f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(38).End();
+        stage.Bar(39).End();
     }
 
     /// <summary>Arms that turn about a point on the belt, evenly spread. The ship fits between them.</summary>

@@ -60,14 +60,16 @@ internal static class StageT302
         TrueChapter3Moods.Halo.Accent(stage.Bar(30));
         TrueChapter3Moods.Halo.Write(stage);
         Salvo(stage, bar: 30, "all lanes but one");
-        stage.Bar(31).Wave("a mill above them").One(kMill, x: 160f, y: -130f);
+        stage.Bar(31).Wave("a gunship above them").One(kGunship, x: 160f);
         Salvo(stage, bar: 32, "all but the left");
         Cross(stage.Bar(33), "rockets to both sides", 0, 4);
         Salvo(stage, bar: 34, "all but the right");
-        stage.Bar(35).Wave("a wheel in each lane: close by, they are silent")
-            .Row(GmEnemyType.kL00, (32f, -40f), (288f, -40f), count: By(3, 3, 4, 5, 5), everyBeats: 1f);
-        stage.Bar(36).Wave("a red one ends it").One(kRedOne, x: 160f);
+        stage.Bar(35).Wave("a wheel in each lane, from wall to wall: close by, they are silent")
+            .Row(GmEnemyType.kL00, (32f, -40f), (288f, -40f), count: 5);
+        stage.Bar(37).Wave("and the second row stands in the gaps of the first")
+            .Row(GmEnemyType.kL00, (64f, -40f), (256f, -40f), count: 4);
         stage.Bar(39).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 
@@ -82,7 +84,7 @@ internal static class StageT302
     private static void Launch(StageScore stage, GmEnemyType rocket, string idea, ReadOnlySpan<int> lanes)
     {
         EnemyWave wave = stage.Wave(idea);
-        int count = lanes.Length > 2 ? By(1, 1, 2, 2, 3) : By(3, 3, 3, 4, 5);
+        int count = lanes.Length > 2 ? By(1, 1, 2, 2, 2) : By(3, 3, 3, 4, 4);
         foreach (int lane in lanes) wave.Stream(rocket, s_lanes[lane], count, everyBeats: 1f);
     }
 

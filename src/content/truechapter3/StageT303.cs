@@ -43,8 +43,7 @@ internal static class StageT303
             .Until(ApDifficulty.kNovice, static more => more.Cage(x: 280f, y: kLow, after: 4f));
         Sparks(stage.Bar(25), "a swarm down the middle", x: 120f);
         stage.Bar(27).Wave("walkers close the middle: above them is room").Walkers(x: 150f);
-        stage.Bar(29).Wave("a wheel of light rolls past the bars").One(kLightWheel, x: -10f, y: -60f)
-            .One(kGunship, x: 250f, after: 3f);
+        stage.Bar(29).Wave("a gunship aims past the bars").One(kGunship, x: 250f);
 
         Turn(stage, bar: 32, TrueChapter3Moods.White);
         stage.Wave("cages from wall to wall: the seam is not where it was").Cage(x: 50f, y: kLow - 50f)
@@ -52,8 +51,11 @@ internal static class StageT303
         stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
         stage.Bar(37).Wave("then at the wall").Until(ApDifficulty.kNormal, static more => more.Whirl(x: 280f, y: 60f)).LightHearts(x: 50f, after: 2f);
-        stage.Bar(39).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Bar(40).Wave("the last cage is as wide as the sky: there is one gap between its bars").One(GmEnemyType.kL03, x: 90f, y: 20f, orders: L03.DrawBars(BarDoor.kLeft));
+        stage.Bar(42).Wave("then another").One(GmEnemyType.kL03, x: 230f, y: 20f, orders: L03.DrawBars(BarDoor.kRight));
+        stage.Bar(44).Wave("and the last, in the middle").One(GmEnemyType.kL03, x: 160f, y: 20f, orders: L03.DrawBars());
+        stage.Bar(45).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 

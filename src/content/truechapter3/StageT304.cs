@@ -54,10 +54,13 @@ internal static class StageT304
         stage.Bar(36).Wave("hearts over the gap").Mirror(static side => side.One(kHeart, x: 110f)).LightHearts(x: 50f, after: 3f);
         stage.Bar(38).Wave("and once more, with nests on the outside")
             .Swaying(x: 160f).Mirror(static side => side.Nest(x: 40f, after: 1f)).Bearer(x: 150f, after: 2f);
-        stage.Bar(40).Wave("a mill over all of it").One(kMill, x: 160f, y: -130f);
-        stage.Bar(41).Wave("the richest nests: worth a bomb").Mirror(static side => side.Nest(x: 100f)).Walkers(x: 40f, after: 3f);
-        stage.Bar(44).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(47).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Bar(40).Wave("the richest nests: worth a bomb").Mirror(static side => side.Nest(x: 100f)).Walkers(x: 40f, after: 3f);
+        stage.Bar(43).Wave("they have closed the way: three walls sway as one, from edge to edge")
+            .Swaying(x: 50f).Swaying(x: 155f).Mirrored(static side => side.One(
+                GmEnemyType.kOJ01, x: 60f, kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -kTurn, isLeftFirst: true)));
+        stage.Bar(44).Wave("break in where their nests are").Mirror(static side => side.Nest(x: 60f)).Nest(x: 160f, after: 2f);
+        stage.Bar(47).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 

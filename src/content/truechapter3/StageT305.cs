@@ -84,7 +84,12 @@ internal static class StageT305
             .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 280f));
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
-        stage.Bar(12, beat: 3f).End();
+        Part(stage, "and the press opens for good", GmEnemyType.kOG04);
+        stage.Wave("what it has held back all the time comes out: the wheel of fire")
+            .One(GmEnemyType.kA28, x: 160f, y: -90f);
+        stage.Bar(15).WaitUntilClear(atMost: 7f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(16).End();
     }
 
     /// <summary>Five plates that leave no gap.</summary>

@@ -14,6 +14,7 @@ internal static class StageT306
 {
     private const float kRim = 128f;
     private const float kOutside = -50f;
+    private const float kHub = 180f; // where the ring stands at last
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT306_0")]
     public static void Settings(StageScore stage)
@@ -54,12 +55,15 @@ internal static class StageT306
 
         TrueChapter3Moods.Brass.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter3Moods.Brass.Accent(stage.Bar(33));
-        stage.Wave("the hub opens: its mill has turned the ring all the time").One(kMill, x: 160f, y: -110f)
-            .Mirror(static side => side.One(kHeart, x: 50f, after: 3f));
-        Gap(stage.Bar(35), "the last rockets, at both walls", x: 36f);
-        stage.Wave("their keepers").Walkers(x: 60f, after: 2f);
-        stage.Bar(38).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
+        stage.Wave("the last rockets").Mirror(static side => side.One(kHeart, x: 50f));
+        Gap(stage, "at both walls", x: 36f);
+        stage.ScrollSpeed(2f);
+        Arc(stage.Bar(36), "the ring comes home, whole, and stands", first: 0f, last: 330f);
+        stage.Bar(38).ScrollSpeed(0f, over: 0.25f * StageScore.kBar);
+        stage.Wave("its hub opens: rings whose door wanders").One(GmEnemyType.kGC05, x: 160f, kHub, orders: GmEmySpec_GC.AtOnce());
+        stage.Bar(40).WaitUntilClear(atMost: 9f * StageScore.kBar);
+        stage.CollectItems();
+        stage.ScrollSpeed(2f);
         stage.End();
     }
 

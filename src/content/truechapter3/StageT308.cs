@@ -42,11 +42,12 @@ internal static class StageT308
         stage.Bar(31).Wave("the gap between them is mined").One(GmEnemyType.kOI05, x: kMiddle, y: -60f).LightHearts(x: 130f, after: 2f);
         stage.Bar(33).Wave("cutters before both bows").Cutters(y: 80f).LightHearts(x: 120f);
         stage.Bar(35).Wave("boats down the gap").Mirror(static side => side.Drones(x: 130f)).Walkers(x: 150f, after: 3f).LightHearts(x: 90f, after: 2f);
-        stage.Bar(38).Wave("the rearguard: a wheel of light").One(kLightWheel, x: -10f, y: -60f).One(kHeart, x: 230f, after: 3f).LightHearts(x: 60f, after: 1f);
-        stage.Bar(40).Wave("and gunships").Mirror(static side => side.One(kGunship, x: 60f));
-        stage.Bar(42).Wave("the last boats").Drones(x: 150f).Walkers(x: 230f, after: 1f).LightHearts(x: 120f, after: 2f);
-        stage.Bar(44).Wave("a red one ends it").One(kRedOne, x: kMiddle);
-        stage.Bar(47).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Bar(38).Wave("the rearguard").Mirror(static side => side.One(kGunship, x: 60f)).One(kHeart, x: 230f, after: 3f);
+        stage.Bar(40).Wave("the last boats").Drones(x: 150f).Walkers(x: 230f, after: 1f).LightHearts(x: 120f, after: 2f);
+        stage.Bar(42).Wave("the admiral is the last, and walls fall from both his sides: choose one").One(GmEnemyType.kJ03, x: kMiddle, y: -90f)
+            .Walkers(x: 24f, after: 10f).Walkers(x: 276f, after: 14f);
+        stage.Bar(45).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 
