@@ -56,9 +56,13 @@ internal static class StageT307
         stage.Bar(37).Wave("and drones, both ways").Mirror(static side => side.Drones(x: 130f)).One(kHeart, x: 160f, after: 2f);
         stage.Bar(39).Wave("walkers ahead of both bows").Walkers(x: 130f).One(kHeart, x: 160f, after: 4f).LightHearts(x: 120f);
         stage.Bar(42).Wave("behind the first ship is water again").One(kGunship, x: 70f).One(kWeaver, x: 110f, after: 4f);
-        stage.Bar(45).Wave("a mill in the wake of all ships").One(kMill, x: 160f, y: -120f);
-        stage.Bar(47).Wave("a red one ends it").One(kRedOne, x: 160f);
-        stage.Bar(50).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Bar(44).ScrollSpeed(1.2f, over: StageScore.kBar);
+        stage.Wave("their wake is mined: one blast sets off the next")
+            .With(GmEmyCreateSpecFlag.kNotCountDestructionRate)
+            .Row(GmEnemyType.kOI03, (50f, -60f), (270f, -60f), count: 3)
+            .Row(GmEnemyType.kOI04, (105f, -150f), (215f, -150f), count: 2);
+        stage.Bar(47).WaitUntilClear(atMost: 7f * StageScore.kBar);
+        stage.CollectItems();
         stage.End();
     }
 

@@ -66,8 +66,7 @@ internal static class StageT309
         stage.Bar(16).Wave("pieces around it").Splitters(x: 40f, y: 80f)
             .Bearer(kGunship, x: 60f, after: 2f);
         stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.One(kRedOne, x: 40f)).LightHearts(x: 90f);
-        stage.Bar(22).Wave("the last pieces").Splitters(x: 90f, y: 60f);
-        stage.Bar(24).WaitUntilClear(atMost: kPatience);
+        stage.Bar(23).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("garlands: breathe").Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -84,17 +83,17 @@ internal static class StageT309
         stage.Bar(5).Wave("tongs on one side of it, and a bomb on the other").One(GmEnemyType.kE06, x: 40f, y: -60f).Bearer(x: 280f);
         stage.Bar(9).Wave("a red one for whoever still wants points").One(kRedOne, x: 60f).Splitters(x: 90f, y: 60f, after: 2f).Bearer(x: 260f);
         stage.Bar(12).Wave("boats that flee").Mirror(static side => side.Drones(x: 40f));
-        stage.Bar(14).Wave("and another").One(kRedOne, x: 260f).Splitters(x: 50f, y: 90f, after: 2f);
+        stage.Bar(14).Wave("and another").One(kRedOne, x: 260f);
         stage.Bar(17).WaitUntilClear();
 
         TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(18));
-        stage.Wave("behind the stern is the sun again, and all who flew in the shade")
-            .Splitters(x: 40f, y: 60f).One(kMill, x: 160f, y: -130f);
-        stage.Bar(21).Wave("pieces under the mill").Splitters(x: 80f, y: 100f).One(kHeart, x: 40f).Bearer(x: 280f);
-        stage.Bar(24).Wave("three red ones, and a sky to break with them")
+        stage.Wave("a heart that flew in the shade").One(kHeart, x: 160f);
+        stage.Bar(20).Wave("three red ones, and a sky to break with them")
             .One(kRedOne, x: 160f).Mirror(static side => side.One(kRedOne, x: 60f, after: 4f)).Splitters(x: 110f, y: 60f);
-        stage.Bar(28).WaitUntilClear(atMost: kPatience);
+        stage.Bar(23).Wave("and the sun itself: a white flower").One(GmEnemyType.kH05, x: 160f, y: 150f);
+        stage.Bar(27).Wave("pieces fly through its light").Splitters(x: 50f, y: 60f);
+        stage.Bar(28).WaitUntilClear(atMost: 2f * kPatience);
         stage.CollectItems();
         stage.Bar(29).End();
     }
