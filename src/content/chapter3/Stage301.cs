@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.EnemyNames;
@@ -29,6 +30,8 @@ internal static class Stage301
             .One(kMill, x: 85f, y: kMillHeight)
             .One(kMill, x: 235f, y: kMillHeight + 40f, after: 2f);
         Sparks(stage.Bar(13), "sparks in the gap", x: 150f);
+        stage.Wave("and rockets").From(ApDifficulty.kNormal, more => more
+            .Row(GmEnemyType.kI00, (140f, -40f), (180f, -40f), count: 2, everyBeats: 2f));
         stage.Bar(15).Wave("one aims from below the teeth")
             .Bearer(kScout, x: 160f, y: 90f);
         stage.Bar(17).Wave("garlands: breathe, the belt begins to turn back")
@@ -39,6 +42,7 @@ internal static class Stage301
             .One(kLightWheel, x: 70f, y: -60f)
             .Mirror(side => side.One(GmEnemyType.kA19, x: 110f, after: 4f));
         Sparks(stage.Bar(22), "sparks from both sides", x: 40f);
+        stage.Wave("and a gunship past them").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 220f));
         stage.Bar(24).Wave("a pendulum over the turning floor: swing with it")
             .One(GmEnemyType.kD01, x: 100f)
             .Mirrored(side => side.One(kWeaver, x: 70f, after: 5f));

@@ -32,7 +32,8 @@ internal static class Stage303
             .From(ApDifficulty.kNormal, more => more.One(kRedOne, x: 160f, after: 2f));
 
         Cage(stage.Bar(14), "a cage at the side: leave it when it floats up", x: 95f, y: 170f);
-        stage.Bar(16).Wave("the other half is a patrol's")
+        stage.Bar(16).Wave("the other half is a patrol's, and a gunship's")
+            .From(ApDifficulty.kNormal, more => more.One(kGunship, x: 230f, after: 3f))
             .One(GmEnemyType.kD03, x: 250f)
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kD03, x: 210f, after: 7f));
         RedHarvest(stage.Bar(19), "a harvest beside the second cage", x: 90f);
@@ -45,6 +46,8 @@ internal static class Stage303
             .One(GmEnemyType.kG04, x: 250f, y: 60f, after: 2f)
             .From(ApDifficulty.kNormal, more => more.One(kWeaver, x: 160f, after: 4f));
         Rails(stage.Bar(26), "rails along its wires", x: 60f);
+        stage.Wave("rockets down the tunnel").From(ApDifficulty.kNormal, more => more
+            .Row(GmEnemyType.kI00, (110f, -40f), (210f, -40f), count: 4, everyBeats: 2f));
         RedHarvest(stage.Bar(28), "a harvest in the tunnel", x: 70f);
 
         Chapter3Moods.Wires.Accent(stage.Bar(31));

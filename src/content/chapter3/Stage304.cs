@@ -44,10 +44,12 @@ internal static class Stage304
         Ring(stage, "two behind each other, swaying apart", x: 120f);
         Ring(stage.Bar(30), "the second", x: 200f);
         Nest(stage, "a nest in the bend", x: 60f);
-        stage.Bar(32).Wave("a gunship over the walls").One(kGunship, x: 240f);
+        stage.Bar(32).Wave("a gunship over the walls").One(kGunship, x: 240f)
+            .From(ApDifficulty.kNormal, more => more.One(kLightWheel, x: 60f, y: -60f, after: 2f));
         Ring(stage.Bar(34), "left again", x: 80f);
         Nest(stage, "drones", x: 270f);
-        stage.Bar(36).Wave("a fan from the corner").One(kSentry, x: 60f, y: 60f);
+        stage.Bar(36).Wave("a fan from the corner, and rockets past the wall").One(kSentry, x: 60f, y: 60f)
+            .From(ApDifficulty.kNormal, more => more.Row(GmEnemyType.kI00, (200f, -40f), (130f, -40f), count: 4, everyBeats: 2f));
 
         Sparks(stage.Bar(37), "sparks before the last walls", x: 130f);
         stage.Bar(38).Wave("and double rings").One(kWeaver, x: 240f);

@@ -82,7 +82,7 @@ internal static class Stage307
 
     /// <summary>From normal on open water is no rest.</summary>
     private static void Guard(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .From(ApDifficulty.kNormal, more => more.One(kGunship, x, after: 2f));
+        .From(ApDifficulty.kNormal, more => more.One(kGunship, x, after: 2f).Row(GmEnemyType.kI00, (x, -40f), (160f, -40f), count: 3, everyBeats: 2f, after: 4f));
 
     private static void Turners(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(3, 4, 6, 8, 10), everyBeats: 0.5f);

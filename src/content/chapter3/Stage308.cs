@@ -26,7 +26,7 @@ internal static class Stage308
         Cutters(stage.Bar(7), "cutters cross its bow", y: 100f);
         Rails(stage, "patrols on the free side", x: 70f);
         Drones(stage.Bar(9), "its boats: worth a bomb", x: 60f);
-        stage.Wave("a guard on the free side").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 80f));
+        stage.Wave("a guard on the free side").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 80f).Row(GmEnemyType.kI00, (100f, -40f), (40f, -40f), count: 3, everyBeats: 2f, after: 4f));
         Feathers(stage.Bar(10), "feathers over its stern", y: -100f);
 
         Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
@@ -34,7 +34,8 @@ internal static class Stage308
         Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
         Rails(stage.Bar(17), "patrols beside the second hull", x: 260f);
         Cutters(stage.Bar(19), "cutters, lower", y: 160f);
-        stage.Wave("under fans").From(ApDifficulty.kNormal, more => more.Row(kScout, (230f, 50f), (270f, 110f), count: 2, everyBeats: 2f));
+        stage.Wave("under fans").From(ApDifficulty.kNormal, more => more.Row(kScout, (230f, 50f), (270f, 110f), count: 2, everyBeats: 2f)
+            .Row(GmEnemyType.kI00, (240f, -40f), (200f, -40f), count: 3, everyBeats: 2f, after: 3f));
         stage.Bar(20).Wave("double rings astern").One(kWeaver, x: 250f);
         Sparks(stage.Bar(22), "sparks", x: 130f);
         Hearts(stage, "hearts in the wake", x: 80f);
@@ -49,7 +50,7 @@ internal static class Stage308
         Hearts(stage, "and hearts", x: 120f);
         stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f);
         Cutters(stage.Bar(35), "cutters before both bows", y: 80f);
-        stage.Wave("and one between them").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 160f));
+        stage.Wave("and one between them").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 160f).Row(GmEnemyType.kI00, (130f, -40f), (190f, -40f), count: 3, everyBeats: 2f, after: 4f));
         Drones(stage.Bar(37), "all boats: worth a bomb", x: 110f);
         Hearts(stage.Bar(38), "hearts between the sterns", x: 110f);
         Chapter3Moods.Indigo.Accent(stage.Bar(40));

@@ -60,7 +60,7 @@ internal static class StageT302
         TrueChapter3Moods.Halo.Accent(stage.Bar(30));
         TrueChapter3Moods.Halo.Write(stage);
         Salvo(stage, bar: 30, "all lanes but one");
-        stage.Bar(31).Wave("a gunship above them").One(kGunship, x: 160f);
+        stage.Bar(31).Wave("a heart above them").One(kHeart, x: 160f);
         Salvo(stage, bar: 32, "all but the left");
         Cross(stage.Bar(33), "rockets to both sides", 0, 4);
         Salvo(stage, bar: 34, "all but the right");
@@ -84,7 +84,7 @@ internal static class StageT302
     private static void Launch(StageScore stage, GmEnemyType rocket, string idea, ReadOnlySpan<int> lanes)
     {
         EnemyWave wave = stage.Wave(idea);
-        int count = lanes.Length > 2 ? By(1, 1, 2, 2, 2) : By(3, 3, 3, 4, 4);
+        int count = lanes.Length > 2 ? By(1, 1, 2, 2, 1) : By(3, 3, 3, 4, 3);
         foreach (int lane in lanes) wave.Stream(rocket, s_lanes[lane], count, everyBeats: 1f);
     }
 

@@ -33,7 +33,8 @@ internal static class StageT310
         stage.Wave("those behind it").Walkers(x: 220f, after: 2f).One(kHeart, x: 60f, after: 4f);
         stage.Bar(4).Wave("from right to left").Wall(doorColumn: 4, slideTo: 90f).One(kGunship, x: 90f, after: 2f)
             .Splitters(x: 130f, y: 50f, after: 3f);
-        stage.Bar(6).Wave("pieces through the door, and double rings").Splitters(x: 40f, y: 60f).One(kWeaver, x: 160f, after: 2f);
+        stage.Bar(6).Wave("pieces through the door, and double rings").Splitters(x: 40f, y: 60f).One(kWeaver, x: 160f, after: 2f)
+            .Mirror(static side => side.Drones(x: 70f, after: 2f));
         stage.Bar(8).Wave("a red one in the door: let the sky fill first").One(kRedOne, x: 160f).LightHearts(x: 60f);
         stage.Bar(10).End();
     }
@@ -47,7 +48,8 @@ internal static class StageT310
         stage.Bar(3).Wave("walkers look through both, and one brings a bomb").Walkers(x: 40f).Bearer(x: 270f, after: 4f);
         stage.Bar(5).Wave("once more, the other way").Wall(doorColumn: 4, slideTo: 90f).Wall(doorColumn: 0, slideTo: 270f, after: 3f);
         stage.Wave("a wheel of light rolls over the doors").One(kLightWheel, x: -10f, y: -60f, after: 2f);
-        stage.Bar(7).Wave("pieces between the walls").Splitters(x: 60f, y: 80f).Walkers(x: 150f, after: 3f);
+        stage.Bar(7).Wave("pieces between the walls").Splitters(x: 60f, y: 80f).Walkers(x: 150f, after: 3f)
+            .Mirror(static side => side.Drones(x: 50f, after: 2f));
         stage.Bar(9).Wave("red ones at both ends").Mirror(static side => side.One(kRedOne, x: 40f)).LightHearts(x: 110f);
         stage.Bar(11).End();
     }
@@ -77,9 +79,10 @@ internal static class StageT310
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Views.Along.Write(stage, over: 2f * StageScore.kBar);
         stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(kMill, x: 60f, y: -120f));
-        stage.Bar(3).Wave("hearts between the arms").One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f);
+        stage.Bar(3).Wave("hearts between the arms, and drones that nobody guards").Mirror(static side => side.Drones(x: 90f)).One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f);
         stage.Bar(5).Wave("gunships").Mirror(static side => side.One(kGunship, x: 110f)).Splitters(x: 60f, y: 110f, after: 3f);
-        stage.Bar(7).Wave("pieces between them").Splitters(x: 40f, y: 60f).Splitters(x: 100f, y: 90f, after: 6f);
+        stage.Bar(7).Wave("pieces between them").Splitters(x: 40f, y: 60f).Splitters(x: 100f, y: 90f, after: 6f)
+            .Mirror(static side => side.Drones(x: 60f, after: 2f));
         stage.Bar(9).Wave("red ones: what hangs in the air is yours")
             .Mirror(static side => side.Bearer(kRedOne, x: 70f));
         stage.Bar(12).WaitUntilClear(atMost: 4f * StageScore.kBar);
@@ -117,7 +120,10 @@ internal static class StageT310
         stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
         TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(3).End();
+        stage.Wave("the last door opens by itself").Mirror(static side => side
+            .One(GmEnemyType.kOG00, x: 128f, kFirstRow, orders: SlideOnBar(270f, 1.5f * kBlock, bars: 2))
+            .One(GmEnemyType.kOF00, x: 64f, kFirstRow, orders: SlideOnBar(270f, 1.5f * kBlock, bars: 2)));
+        stage.Bar(4).End();
     }
 
     /// <summary>Four blocks and a door. On the bar they slide by one, and the door is at the other end.</summary>
