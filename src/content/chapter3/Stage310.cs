@@ -128,8 +128,7 @@ internal static class Stage310
         stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Moods.Belt.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Wave("whoever was held back flies home").Mirror(side => side.Garland(x: 70f, count: 10, width: 60f));
-        stage.Bar(4).End();
+        stage.Bar(2).End();
     }
 
     /// <summary>

@@ -120,10 +120,7 @@ internal static class StageT310
         stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
         TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
         stage.CollectItems();
-        stage.Wave("the last door opens by itself").Mirror(static side => side
-            .One(GmEnemyType.kOG00, x: 128f, kFirstRow, orders: SlideOnBar(270f, 1.5f * kBlock, bars: 2))
-            .One(GmEnemyType.kOF00, x: 64f, kFirstRow, orders: SlideOnBar(270f, 1.5f * kBlock, bars: 2)));
-        stage.Bar(4).End();
+        stage.Bar(3).End();
     }
 
     /// <summary>Four blocks and a door. On the bar they slide by one, and the door is at the other end.</summary>
