@@ -58,6 +58,8 @@ public sealed record PlaytestReport
     public double StartMs { get; init; }
     public double StartCpuMs { get; init; }
     public double CpuMsPerFrame { get; init; }
+    public double CpuMsP50 { get; init; }
+    public double CpuMsP99 { get; init; }
     public long MemoryMb { get; init; }
 
     internal const string kFrames = "frames";

@@ -97,6 +97,7 @@ public sealed class PlaytestRun
             m_frameTimes.Begin();
             if (!m_loop.Step()) end = PlaytestReport.kQuit;
             m_frameTimes.End();
+            m_processorTimes.EndFrame();
             if (m_frame == m_options.Passes) ListPasses();
             end ??= m_subject.End;
         }
@@ -190,6 +191,8 @@ public sealed class PlaytestRun
         StartMs = m_processorTimes.StartMs,
         StartCpuMs = m_processorTimes.StartCpuMs,
         CpuMsPerFrame = m_processorTimes.CpuMsPerFrame,
+        CpuMsP50 = m_processorTimes.CpuMsP50,
+        CpuMsP99 = m_processorTimes.CpuMsP99,
         MemoryMb = m_processorTimes.MemoryMb,
     };
 }

@@ -10,7 +10,9 @@ public sealed class PlaytestTimes
 
     public void Begin() => m_start = Stopwatch.GetTimestamp();
 
-    public void End() => m_milliseconds.Add(Stopwatch.GetElapsedTime(m_start).TotalMilliseconds);
+    public void Add(double milliseconds) => m_milliseconds.Add(milliseconds);
+
+    public void End() => Add(Stopwatch.GetElapsedTime(m_start).TotalMilliseconds);
 
     /// <summary>Forgets what was measured while the run only got ready.</summary>
     public void Clear() => m_milliseconds.Clear();
