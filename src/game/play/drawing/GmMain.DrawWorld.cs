@@ -23,21 +23,40 @@ public sealed partial class GmMain
     {
         GmWorld world = GmWorld.Instance;
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
-        if (m_is_world_on_screen)
+        bool isCoarse = !IsHighQuality && !world.IsTheWorldEffect && world.Stage.Stage3D.IsNeedDrawOpaque();
+        if (isCoarse)
         {
-            BeginScreen();
-            VcgDraw.ClearBuffer(isColor: true, isDepth: true, Color4f.Black);
+            m_stage_rt.SetRenderTarget(isClear: true, Color4f.Black);
+            world.DrawStage();
         }
-        else
-        {
-            SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
-        }
-        world.DrawStage();
+        BeginPlainWorld(world);
+        if (isCoarse) DrawCoarseStage();
+        else world.DrawStage();
         DrawObjects(world);
         TintSlowWorld();
         world.DrawThreats();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);
+    }
+
+    private void BeginPlainWorld(GmWorld world)
+    {
+        if (!m_is_world_on_screen)
+        {
+            SetWorldRenderTarget(world.IsTheWorldEffect ? kClearColorInTheWorld : Color4f.Black);
+            return;
+        }
+        BeginScreen();
+        VcgDraw.ClearBuffer(isColor: true, isDepth: true, Color4f.Black);
+    }
+
+    private void DrawCoarseStage()
+    {
+        m_camera.UpdateAndApply();
+        VcgDraw.Program = VcgShaderProgram.kTexture0;
+        VcgDraw.Blend = VcgBlendMode.kNone;
+        VcgDraw.ForceAppend = false;
+        DrawOverField(m_stage_rt, Color4f.White, Vec2f.Zero, Vec2f.One);
     }
 
     private void DrawWorldWithShadow()
@@ -122,15 +141,14 @@ public sealed partial class GmMain
     {
         bool isOnlyShadow = IsDrawOnlyShadow();
         if (isOnlyShadow && IsHighQuality) return;
+        if (isOnlyShadow)
+        {
+            DrawCoarseStage();
+            return;
+        }
         m_camera.UpdateAndApply();
         VcgDraw.ForceAppend = false;
         VcgDraw.Blend = VcgBlendMode.kNone;
-        if (isOnlyShadow)
-        {
-            VcgDraw.Program = VcgShaderProgram.kTexture0;
-            DrawOverField(m_stage_rt, Color4f.White, Vec2f.Zero, Vec2f.One);
-            return;
-        }
         GmShadowWindows windows = new(world.ShadowOffset);
         if (IsHighQuality)
         {
