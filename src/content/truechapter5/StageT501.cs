@@ -20,33 +20,33 @@ internal static class StageT501
             .Bearer(x: 250f, after: 5f);
         stage.Bar(5).Wave("rockets from the left landing, then from the right: aside, not back")
             .Rockets(x: 30f)
-            .Mirrored(static side => side.Rockets(x: 30f, after: 4f));
+            .Mirrored(static side => side.Rockets(x: 30f, after: 6f))
+            .Help(x: 160f, after: 2f);
         stage.Bar(7, beat: 3f).Wave("a frigate below and one above: the upper wall arrives when the lower one stands")
             .Frigate(x: 90f, y: 50f)
             .Frigate(x: 230f, y: -90f, after: 3f);
-        stage.Bar(10).Wave("gunners down the banister").Gunners(from: 30f, to: 150f).Scouts(after: 4f);
-        stage.Bar(12).Wave("rockets between the walls").Mirror(static side => side.Rockets(x: 20f, after: 1f))
+        stage.Bar(10).Wave("gunners down the banister").Gunners(from: 30f, to: 150f).One(kFlower, x: 230f, after: 2f, orders: A03.Glide());
+        stage.Bar(12).Wave("rockets between the walls").Rockets(x: 20f, after: 1f)
             .One(kRedOne, x: 160f);
         stage.Bar(14).Wave("posts on both banisters, and somebody who carries a bomb")
             .Posts(y: 90f)
-            .Bearer(x: 160f, after: 2f)
+            .Help(x: 160f, after: 2f)
             .Steps(from: 60f, to: 260f, after: 4f);
         stage.Bar(17).Wave("a frigate at the very foot of the flight: over its walls, under its guards")
-            .Frigate(x: 160f, y: 70f)
-            .One(kFlower, x: 50f, after: 2f, orders: A03.Glide())
-            .Gunners(from: 60f, to: 260f, after: 8f);
+            .Frigate(x: 160f, y: 20f)
+            .One(kFlower, x: 50f, after: 5f, orders: A03.Glide());
         stage.Bar(20).Wave("garlands into the shade: breathe").Mirror(static side => side.Garland(x: 100f, count: 8));
 
         TurnRound(stage);
         stage.Wave("frigates on every other step, each lower than the last")
             .Frigate(x: 80f, y: -100f)
             .Frigate(x: 160f, y: -20f, after: 4f)
-            .Frigate(x: 240f, y: 50f, after: 8f)
-            .Scouts();
+            .Frigate(x: 240f, y: 50f, after: 10f);
         stage.Bar(26).Wave("drones down the steps that they leave free")
             .Steps(from: 30f, to: 290f)
             .Mirrored(static side => side.Steps(from: 30f, to: 290f, after: 4f));
-        stage.Bar(28).Wave("rockets from both landings at once").Mirror(static side => side.Rockets(x: 30f)).Gunners(from: 80f, to: 240f, after: 3f);
+        stage.Bar(28).Wave("rockets from both landings at once").Rockets(x: 30f).Mirrored(static side => side.Rockets(x: 30f, after: 4f))
+            .One(kFlower, x: 250f, after: 1f, orders: A03.Glide());
         stage.Bar(30).Wave("a red one beside a flower: let it open first")
             .One(kFlower, x: 60f, orders: A03.Glide())
             .One(kRedOne, x: 160f, after: 4f)

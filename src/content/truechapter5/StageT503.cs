@@ -23,12 +23,12 @@ internal static class StageT503
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
         stage.Bar(2).Wave("and whoever breaks below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f).Bearer(x: 250f, after: 4f);
-        stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f);
+        stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f).Breakers(x: 110f, after: 6f);
         stage.Bar(6).Wave("the white flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
         for (int bar = 9; bar <= 17; bar += 4)
         {
             stage.Bar(bar).Wave("it opens, the others answer, and small ones break")
-                .Answer().Breakers(x: 40f, y: 220f, after: 2f).Bearer(x: 60f, after: 3f);
+                .Answer().Breakers(x: 40f, y: 220f, after: 2f).Help(x: 60f, after: 3f).Steps(from: 280f, to: 40f, after: 5f);
         }
         stage.Bar(18).Wave("a red one takes the last petals").One(kRedOne, x: 70f);
         stage.Bar(20).WaitUntilClear(atMost: 4f * StageScore.kBar);
@@ -41,15 +41,15 @@ internal static class StageT503
     {
         stage.ScrollSpeed(0f);
         stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Scouts();
-        stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Bearer(x: 250f, after: 3f).Breakers(x: 90f, y: 150f, after: 5f);
-        stage.Bar(5).Wave("the towers have not forgotten you").Answer().Breakers(x: 50f, y: 120f, after: 4f);
+        stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Bearer(x: 250f, after: 3f).Breakers(x: 90f, after: 6f);
+        stage.Bar(5).Wave("the towers have not forgotten you").Answer().Help(x: 160f, after: 4f).Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
             .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: GmEmySpec_GC.AtOnce())
-            .Breakers(x: 30f, y: 260f, after: 6f);
+            .Help(x: 50f, after: 6f);
         stage.Bar(13).WaitUntilClear(atMost: 8f * StageScore.kBar);
-        stage.Wave("a second curtain, when the swarms have flown")
-            .One(GmEnemyType.kJ04, x: 90f, y: -90f).Bearer(x: 250f, after: 2f).Breakers(x: 30f, y: 120f, after: 6f);
+        stage.Wave("the last swarms, when the curtain has fallen")
+            .Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 40f, after: 1f)).Help(x: 250f, after: 2f);
         stage.Bar(16).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Toll(stage, hour: 2, TrueChapter5Moods.Towers.OnTower(Tower.kNearRight), from: new Point3f(-24f, 84f, -14f), bar: 17);
     }
@@ -63,11 +63,13 @@ internal static class StageT503
         stage.Wave("meanwhile everybody else").Scouts().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
             .One(kBud, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
-            .Bearer(x: 250f, after: 2f)
+            .Help(x: 250f, after: 2f)
             .Breakers(x: 110f, after: 6f);
-        stage.Bar(9).WaitUntilClear(atMost: 14f * StageScore.kBar);
+        stage.Bar(8, beat: 3f).Wave("lanterns sink through the net").Help(x: 90f).Help(x: 230f, after: 1f);
+        stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.EnemiesLeave();
         stage.Wave("where it was, the white flower opens").One(GmEnemyType.kH05, x: 80f, y: 190f);
-        stage.Bar(14).Wave("a bomb for whoever is caught").Bearer(x: 250f).Bearer(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
+        stage.Bar(14).Wave("a bomb for whoever is caught").Help(x: 250f).Help(x: 60f, after: 4f).Breakers(x: 30f, y: 100f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 10f * StageScore.kBar);
         Toll(stage, hour: 3, TrueChapter5Moods.Blood, from: new Point3f(0f, 98f, 14f), bar: 19);
     }
@@ -90,7 +92,7 @@ internal static class StageT503
         stage.Bar(13).Wave("and the one who has learned from all: stay in the knots, where its threads are slow")
             .One(GmEnemyType.kD06, kMiddle, kGuardHeight);
         for (int bar = 16; bar <= 24; bar += 4)
-            stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f).Breakers(x: 80f, after: 8f);
+            stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f).Help(x: 80f, after: 6f).Steps(from: 40f, to: 280f, after: 7f);
         stage.Bar(27).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(28).End();

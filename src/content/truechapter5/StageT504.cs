@@ -55,8 +55,7 @@ internal static class StageT504
         stage.Bar(24).Wave("bombers close the last ring behind the ship")
             .Mirror(static side => side
                 .Bomber(x: -40f, y: 60f, heading: 100f)
-                .Bomber(x: 50f, y: -40f, heading: 165f, after: 2f)
-                .Bomber(x: 120f, y: -40f, heading: 180f, after: 3f))
+                .Bomber(x: 60f, y: -40f, heading: 170f, after: 4f))
             .Beating(kMiddle, thinSide: 0f, radius: 100f, after: 4f);
         stage.Bar(27).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -42,19 +43,20 @@ internal static class StageT505
         stage.Wave("the same guns, the same minute").One(GmEnemyType.kM03, kMiddle, y: 130f);
         Breath(stage.Bar(2), "before it speaks");
         Breath(stage.Bar(9), "between two rings");
-        stage.Wave("a red one while it turns").Red();
+        stage.Wave("a red one while it turns").Red().Help(x: 250f, after: 6f);
         Breath(stage.Bar(15), "after the rings");
         stage.Wave("a red one, and a bomb for the second half").Red().Bearer(x: 60f, after: 4f);
         TrueChapter5Moods.Blood.Write(stage.Bar(17), over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(18));
         Breath(stage.Bar(21), "while its shots hang");
-        stage.Wave("a red one among them: let them all hang first").Red();
+        stage.Wave("a red one among them: let them all hang first").Red().Help(x: 60f, after: 6f);
         Breath(stage.Bar(29), "behind the curtain");
         stage.Wave("the last red one, and the last bomb").Red().Bearer(x: 250f, after: 4f);
         TrueChapter5Moods.Heights.Write(stage.Bar(33), over: StageScore.kBar);
         TrueChapter5Moods.Heights.Accent(stage.Bar(34));
         Breath(stage.Bar(35), "before the end");
-        stage.Wave("and a red one for the densest seconds").Red();
+        stage.Wave("and a red one for the densest seconds").Red().Help(x: 250f, after: 3f);
+        stage.Bar(41).Wave("the last light").Help(x: 60f);
         stage.Bar((int)kMinuteBars, beat: 4.96f).End(); // in the last frame, or it would begin anew
     }
 
@@ -83,7 +85,7 @@ internal static class StageT505
         .Until(ApDifficulty.kNormal, static more => more
             .One(GmEnemyType.kK02, x: 290f, orders: K02.Hunt(speed: 2.6f))
             .Scouts(after: 1f))
-        .Stream(GmEnemyType.kG01, kMiddle, count: 8, everyBeats: 0.5f, after: 1f, orders: G00.Fly(amplitude: 110f));
+        .Stream(GmEnemyType.kG01, kMiddle, count: By(8, 8, 8, 7, 5), everyBeats: 0.5f, after: 1f, orders: G00.Fly(amplitude: 110f));
 
     /// <summary>Stars in a circle. Each hangs for a second and bursts into a cross.</summary>
     private static EnemyWave Dial(this EnemyWave wave, float after)

@@ -1,5 +1,6 @@
 using Quorvane.Game;
 using Quorvane.Stg;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -25,8 +26,8 @@ internal static class StageT507
         LayGround(stage);
         stage.Bar(1).Banner();
         stage.Wave("they step on the beat, and fire in the pauses").Steppers(y: 60f).Bearer(x: 110f, after: 2f);
-        stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Breakers(x: 40f, after: 3f);
-        stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f).Breakers(x: 60f, after: 4f);
+        stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Help(x: 250f, after: 3f);
+        stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f);
         stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Bearer(x: 250f, after: 3f);
         TrueChapter5Memories.TownAtNoon.Write(stage.Bar(10), over: StageScore.kBar);
         TrueChapter5Memories.TownAtNoon.Accent(stage.Bar(11));
@@ -40,30 +41,30 @@ internal static class StageT507
         JourneyStages.CallWaves(
             stage,
             static wave => wave.Wave("a strip on the left, with a ladder in it")
-                .Searchlight(x: 80f).Ladder(x: 90f, after: 2f).Bearer(x: 250f, after: 1f).Breakers(x: 50f, after: 1f),
+                .Searchlight(x: 80f).Ladder(x: 90f, after: 10f).Help(x: 250f, after: 1f).Help(x: 160f, after: 8f),
             static wave => wave.Wave("steps on the rungs")
-                .Steppers(y: 50f).Steppers(y: 110f, after: 2f).One(kLantern, x: 160f, after: 4f).Breakers(x: 40f).Breakers(x: 100f, after: 4f),
-            static wave => wave.Wave("a strip on the right")
-                .Searchlight(x: 240f).Ladder(x: 230f, after: 2f).Bearer(x: 60f).Breakers(x: 60f, after: 3f),
+                .Steppers(y: 50f).Steppers(y: 110f, after: 6f).Help(x: 160f, after: 4f),
+            static wave => wave.Wave("a strip on the right, and a lantern over it")
+                .Searchlight(x: 240f).Help(x: 60f, after: 2f).One(kFlower, x: 70f, after: 3f, orders: A03.Glide()).Help(x: 250f, after: 9f),
             static wave => wave.Wave("a yellow lantern in a crowd ends all shots")
-                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f).Breakers(x: 50f).Breakers(x: 90f, y: 140f, after: 3f).Bearer(x: 160f, after: 5f),
+                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f).Mirror(static side => side.One(kFlower, x: 40f, after: 2f, orders: A03.Glide())).Help(x: 160f, after: 5f),
             static wave => wave.Wave("two lights: only what both leave free is safe")
-                .Searchlight(x: 80f).Searchlight(x: 240f, after: 6f).Bearer(x: 160f, after: 2f),
+                .Searchlight(x: 80f).Searchlight(x: 240f, after: 8f).Help(x: 160f, after: 10f).One(kLantern, x: 160f, after: 2f),
             static wave => wave.Wave("a ladder as wide as the town, and a lantern in it")
-                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).One(kLantern, x: 160f, after: 4f).Breakers(x: 110f, after: 2f).Breakers(x: 40f, y: 150f, after: 5f));
+                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).One(kLantern, x: 160f, after: 4f).One(kFlower, x: 160f, after: 2f, orders: A03.Glide()));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f).Breakers(x: 60f, after: 2f));
+        stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f).Mirror(static side => side.Help(x: 90f)));
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 
     /// <summary>Boats at two heights, whose rails stand beside each other.</summary>
     private static EnemyWave Ladder(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kD03, x - 30f, y: -120f, after)
-        .One(GmEnemyType.kD03, x + 40f, y: -40f, after + 2f);
+        .One(GmEnemyType.kD03, x + 40f, y: -40f, after + By(2f, 2f, 2f, 2f, 8f));
 
     private static EnemyWave Steppers(this EnemyWave wave, float y, float after = 0f) =>
         wave.Mirror(side => side.One(GmEnemyType.kA25, x: 90f, y, after));

@@ -36,15 +36,15 @@ internal static class StageT508
         stage,
         static wave => wave.Wave("the white flower, and the ring closes")
             .One(GmEnemyType.kH05, kMiddle, kRingHeight).BlockRing(kMiddle, radius: 120f, after: 3f)
-            .Breakers(x: 40f, y: 250f, after: 4f).Breakers(x: 60f, after: 10f),
+            .Breakers(x: 60f, after: 10f).Help(x: 250f, after: 4f),
         static wave => wave.Wave("drones from both sides, small ones below them")
-            .Flight(x: 50f).Flight(x: 120f, after: 3f).Breakers(x: 80f, after: 1f).Bearer(kMiddle, after: 4f),
+            .Flight(x: 50f).Flight(x: 120f, after: 3f).Breakers(x: 80f, after: 1f).Help(kMiddle, after: 4f),
         static wave => wave.Wave("a ring with nothing in it but its fire")
             .One(kWeaver, kMiddle).BlockRing(kMiddle, radius: 90f, after: 1f).Breakers(x: 50f, after: 2f),
         static wave => wave.Wave("wheels where the rings were")
             .Mirror(static side => side.One(kMill, x: 70f, y: -140f)).Breakers(x: 120f, after: 2f).Flight(x: 90f, after: 4f),
         static wave => wave.Wave("feathers over the belt: follow the quick shot")
-            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Breakers(x: 70f, after: 1f).Flight(x: 110f, after: 4f),
+            .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Help(x: 70f, after: 1f).Flight(x: 110f, after: 4f),
         static wave => wave.Wave("a small dense ring, and flowers outside it")
             .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(kFlower, x: 50f, orders: A03.Glide())).Breakers(x: 40f, after: 4f),
         static wave => wave.Wave("three buds in one ring, and a red one that takes all of it")
@@ -56,7 +56,7 @@ internal static class StageT508
     {
         stage.Shadow(false); // its balls hang deep below the ship
         JourneyStages.MeetBoss(
-            stage, GmEnemyType.kBoss03ReCore, EnemyOrders.None, static escort => escort.Flight(x: 60f).Breakers(x: 100f, after: 2f));
+            stage, GmEnemyType.kBoss03ReCore, EnemyOrders.None, static escort => escort.Flight(x: 60f).Help(x: 160f, after: 2f));
     }
 
     /// <summary>Blocks slide inward from a wider ring. Every other one is hard.</summary>
