@@ -21,6 +21,24 @@ internal static class Chapter5Waves
     public static EnemyWave Plungers(this EnemyWave wave, float x, float after) => wave.Row(
         GmEnemyType.kI06, (x, 30f), (x + 60f, 70f), count: By(1, 2, 4, 4, 4), everyBeats: 1f, after);
 
+    /// <summary>From normal on birds dive at whoever has found room: from one side, and then from the other.</summary>
+    public static EnemyWave Birds(this EnemyWave wave, float x, float after = 0f) => wave
+        .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB05, x, after: after))
+        .From(ApDifficulty.kNormal, more => more.Mirrored(side => side.One(GmEnemyType.kB05, x, after: after + 3f)));
+
+    /// <summary>From normal on a frigate crosses the field and pulses, so that what stands still gets company that moves.</summary>
+    public static EnemyWave Swoop(this EnemyWave wave, float y, float after = 0f) =>
+        wave.From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kJ01, x: -60f, y, after));
+
+    /// <summary>From normal on old wrecks fall past, and break into four and into sixteen.</summary>
+    public static EnemyWave Wrecks(this EnemyWave wave, float x, float after = 0f) =>
+        wave.From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA12, x, y: 60f, after)));
+
+    /// <summary>From normal on bursts at the ship from both sides by turns: aside, and aside again.</summary>
+    public static EnemyWave Bursts(this EnemyWave wave, float x, float after = 0f) => wave.From(ApDifficulty.kNormal, more => more
+        .Stream(GmEnemyType.kA04, x, count: 3, everyBeats: 1f, after: after)
+        .Mirrored(side => side.Stream(GmEnemyType.kA04, x, count: 3, everyBeats: 1f, after: after + 2f)));
+
     /// <summary>For those who want more: a flower on one side from normal on, and above it another on the other.</summary>
     public static EnemyWave Guards(this EnemyWave wave, float after = 0f) => wave
         .From(ApDifficulty.kNormal, more => more.One(kFlower, x: 50f, y: -50f, after, A03.Glide()))

@@ -18,22 +18,24 @@ internal static class Stage501
         stage.Bar(2, beat: 3f).Wave("drones come down like a flight of steps").Steps();
         stage.Bar(4).Wave("the first frigate, alone: its walls fall, wait, and go on")
             .One(GmEnemyType.kJ03, x: 160f, y: -80f)
-            .Guards(after: 5f);
+            .Swoop(y: 20f, after: 6f);
         stage.Bar(7).Wave("drones on the steps that it leaves free")
             .Steps(from: 30f, to: 130f)
             .Mirrored(static side => side.Steps(from: 30f, to: 130f, after: 4f))
-            .Marksmen(from: 290f, to: 170f, after: 5f)
+            .Bursts(x: 80f, after: 4f)
             .Plungers(x: 40f, after: 6f);
         Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
+        stage.Wave("and somebody who crosses them").Mirrored(static side => side.Swoop(y: 40f, after: 3f));
 
         stage.Bar(12).Wave("flowers on both banisters")
             .One(kFlower, x: 60f, orders: A03.Glide())
             .One(kFlower, x: 260f, y: -100f, orders: A03.Glide(isOtherWay: true))
+            .From(ApDifficulty.kNormal, static more => more.One(kLightWheel, x: -30f, y: 60f, after: 2f))
             .Bearer(x: 160f, after: 4f);
         stage.Bar(14).Wave("a frigate at the side: its walls still span the stair, and marksmen hold the free half")
             .One(GmEnemyType.kJ03, x: 90f, y: -110f)
             .Marksmen(from: 290f, to: 190f, after: 7f)
-            .Plungers(x: 220f, after: 5f)
+            .Swoop(y: 60f, after: 5f)
             .Mirrored(static side => side.Steps(from: 30f, to: 150f, after: 6f));
         Rockets(stage.Bar(17), "climb between walls and rockets", x: 180f);
         stage.Bar(19).Wave("garlands up to the landing: breathe")
@@ -45,7 +47,8 @@ internal static class Stage501
             .One(kScout, x: 270f, y: 40f, after: 4f);
         stage.Bar(24, beat: 3f).Wave("drones cross the landing, marksmen line up over it")
             .Steps(from: 40f, to: 280f)
-            .Marksmen(from: 40f, to: 160f, after: 3f);
+            .Marksmen(from: 40f, to: 160f, after: 3f)
+            .Bursts(x: 60f, after: 1f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Leave(stage);
 
@@ -53,9 +56,9 @@ internal static class Stage501
         stage.Bar(28).Wave("two frigates on two steps: the upper walls arrive where the lower ones have stood")
             .One(GmEnemyType.kJ03, x: 85f, y: -50f)
             .One(GmEnemyType.kJ03, x: 235f, y: -130f, after: 4f)
-            .Guards(after: 4f);
+            .Swoop(y: 20f, after: 8f);
         stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f)
-            .Marksmen(from: 280f, to: 160f, after: 4f)
+            .Bursts(x: 100f, after: 4f)
             .Plungers(x: 40f, after: 3f);
         stage.Bar(33).Wave("and a red one for whoever wants to end it all")
             .One(kRedOne, x: 160f)
@@ -64,7 +67,7 @@ internal static class Stage501
         stage.Bar(36).Wave("the guard at the top")
             .One(GmEnemyType.kJ03, x: 160f, y: -90f)
             .Mirror(static side => side.One(kFlower, x: 50f, after: 3f, orders: A03.Glide()));
-        stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Guards();
+        stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Mirror(static side => side.Swoop(y: 30f, after: 2f));
         stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(42).End();

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -19,10 +20,12 @@ internal static class Stage502
         Part(stage, "pairs that close behind the ship: let them pass", from: 80f, to: 240f);
         stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
             .One(GmEnemyType.kB07, x: 70f, orders: B07.Post(80f, 110f))
-            .One(kScout, x: 250f, y: 80f, after: 4f);
+            .One(kScout, x: 250f, y: 80f, after: 4f)
+            .Swoop(y: 40f, after: 6f);
         Hunters(stage.Bar(5), "hunters come straight at you, and falter under fire: stay and shoot", x: 160f);
         Skim(stage.Bar(6), "drones low over the water");
         Part(stage.Bar(7), "pairs from the right", from: 290f, to: 170f);
+        stage.Wave("a gunship behind them").From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 80f, y: -60f, after: 1f));
         Hunters(stage.Bar(9), "hunters from both shores", x: 60f);
         stage.Wave("a weaver between them: its rings leave little room to stay").One(kWeaver, x: 220f, after: 2f).Plungers(x: 40f, after: 4f);
         stage.Wave("and drones in a row: a feast for a blade").Steps(from: 40f, to: 280f).Bearer(x: 230f, after: 4f);
@@ -37,7 +40,7 @@ internal static class Stage502
         stage.Wave("and fans that walk behind them")
             .One(kScout, x: 60f, y: 70f)
             .One(kScout, x: 250f, y: 110f, after: 4f)
-            .Plungers(x: 130f, after: 3f);
+            .Bursts(x: 90f, after: 3f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
@@ -50,6 +53,7 @@ internal static class Stage502
         stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");
         Part(stage, "the last pairs", from: 40f, to: 200f);
+        stage.Wave("over the last rings").Swoop(y: 50f, after: 2f);
         Hunters(stage, "the last hunters", x: 60f);
         stage.Bar(52).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
@@ -89,6 +93,7 @@ internal static class Stage502
         Skim(stage.Bar(39), "drones flee over the water");
         Part(stage, "pairs close what the rings leave open", from: 280f, to: 120f);
         Hunters(stage.Bar(40), "hunters through its rings", x: 200f);
+        stage.Wave("and rings from the other shore").Mirrored(static side => side.Swoop(y: 70f, after: 3f));
     }
 
     /// <summary>Gunners line up one by one. Their shots pass the ship on both sides.</summary>

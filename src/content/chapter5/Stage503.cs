@@ -22,7 +22,7 @@ internal static class Stage503
         stage.Bar(4).Wave("a white flower that stops, and opens again: wait outside, then slip between two petals")
             .One(GmEnemyType.kH05, x: 160f, y: 150f);
         stage.Bar(8).Wave("drones around the white flower").Neighbours().Bearer(x: 70f, after: 2f);
-        stage.Bar(11).Wave("scouts at both rails").Mirror(static side => side.One(kScout, x: 40f, y: 90f));
+        stage.Bar(11).Wave("scouts at both rails").Mirror(static side => side.One(kScout, x: 40f, y: 90f)).Bursts(x: 100f, after: 4f);
         stage.Bar(14).Wave("more drones, and a second bomb").Neighbours().Bearer(x: 250f, after: 2f);
         stage.Bar(18).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Ring(stage, hour: 1);
@@ -34,7 +34,8 @@ internal static class Stage503
         Wake(stage, Chapter5Moods.Backlight.OnTower(Tower.kFarRight), new Point3f(28f, 84f, -22f));
         stage.Wave("the relief, from the other side").Mirrored(static side => side.Relief(x: 80f));
         stage.Bar(2).Wave("triangles with an open corner, then a curtain whose door wanders")
-            .One(GmEnemyType.kJ04, x: 200f, y: -80f);
+            .One(GmEnemyType.kJ04, x: 200f, y: -80f)
+            .Bursts(x: 60f, after: 6f);
         stage.Bar(6).Wave("rockets along the steps")
             .Row(GmEnemyType.kI06, (40f, 40f), (130f, 110f), count: By(3, 4, 5, 6, 7), everyBeats: 1f)
             .Bearer(x: 60f, after: 4f);
@@ -58,7 +59,8 @@ internal static class Stage503
             .Marksmen(from: 280f, to: 170f, after: 5f);
         stage.Bar(10).Wave("scouts left and right of it")
             .One(kScout, x: 50f, y: 70f)
-            .One(kScout, x: 270f, y: 110f, after: 3f);
+            .One(kScout, x: 270f, y: 110f, after: 3f)
+            .Bursts(x: 90f, after: 5f);
         stage.Bar(13).Wave("more of them, and a bomb").Neighbours().Bearer(x: 230f, after: 3f);
         stage.Bar(18).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.ScrollSpeed(2f, over: StageScore.kBar);
@@ -94,6 +96,7 @@ internal static class Stage503
         .From(ApDifficulty.kNormal, static more => more
             .One(GmEnemyType.kB05, x: 250f, after: 1f)
             .One(GmEnemyType.kB05, x: 160f, after: 4f))
+        .Birds(x: 60f, after: 7f)
         .Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
 
     /// <summary>The hour strikes, and for a bar nobody fires.</summary>

@@ -28,7 +28,7 @@ internal static class Stage507
         stage.Wave("green lights step left, right, left, as they always did")
             .Mirror(static side => side.One(GmEnemyType.kA25, x: 70f, y: 60f));
         stage.Bar(3).Wave("lamps on the left, so the scissors close on the right").Lamps(x: 40f).Scissors(x: 220f, after: 1f);
-        stage.Bar(5).Wave("drones in the bow of the old square").Bow(x: 110f, count: By(8, 9, 10, 12, 14)).Guards();
+        stage.Bar(5).Wave("drones in the bow of the old square").Bow(x: 110f, count: By(8, 9, 10, 12, 14)).Bursts(x: 60f, after: 3f);
         stage.Bar(7).Wave("lamps on the right, and a searchlight: pull its lane there")
             .Mirrored(static side => side.Lamps(x: 40f))
             .Searchlight(x: 120f, after: 1f);
@@ -48,22 +48,23 @@ internal static class Stage507
                 .Lamps(x: 40f)
                 .Scissors(x: 220f, after: 1f)
                 .Bow(x: 70f, count: 10, after: 3f)
-                .Guards(after: 4f)
+                .Steppers(after: 4f)
+                .Bursts(x: 60f, after: 6f)
                 .Rails(x: 90f, after: 5f),
             static wave => wave.Wave("a light over the left street, with a crowd in it")
                 .Searchlight(x: 90f)
                 .Mirror(static side => side.Bow(x: 110f, count: 10, width: 30f, after: 2f))
-                .Guards(after: 3f)
-                .Rails(x: 240f, after: 4f)
-                .Plungers(x: 220f, after: 6f),
+                .Rays(x: 60f, after: 6f),
             static wave => wave.Wave("now on the right, and quicker")
                 .Mirrored(static side => side.Lamps(x: 40f).Scissors(x: 220f, after: 1f))
                 .Searchlight(x: 230f, after: 5f)
-                .Guards(after: 2f)
-                .Plungers(x: 40f, after: 3f),
+                .Bursts(x: 90f, after: 4f)
+                .From(ApDifficulty.kNormal, static more => more.Scissors(x: 200f, after: 4f)),
             static wave => wave.Wave("tanks, and the lantern that ends all shots")
                 .Mirror(static side => side.Convoy(By(5, 6, 8, 10, 12)))
                 .One(GmEnemyType.kA25, x: 160f, y: 60f)
+                .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kGunship, x: 70f, y: -80f, after: 2f)))
+                .Rays(x: 100f, after: 3f)
                 .One(kLantern, x: 160f, after: 4f)
                 .Bearer(x: 80f, after: 5f),
             static wave => wave.Wave("both at once: into the lane, and out by the hinge")
@@ -71,9 +72,10 @@ internal static class Stage507
                 .Searchlight(x: 160f, after: 1f)
                 .Scissors(x: 240f, after: 4f)
                 .Bow(x: 50f, count: 12, after: 4f)
-                .Plungers(x: 40f, after: 5f),
+                .Bursts(x: 80f, after: 6f),
             static wave => wave.Wave("the crossing: boats on rails between the steps")
                 .Mirror(static side => side.One(GmEnemyType.kD03, x: 70f, y: -60f).One(GmEnemyType.kA25, x: 120f, y: 40f, after: 2f))
+                .Bursts(x: 40f, after: 5f)
                 .Bow(x: 160f, count: 14, width: 90f, after: 2f));
     }
 
@@ -87,6 +89,15 @@ internal static class Stage507
     /// <summary>They burst where the ship had better be a moment later.</summary>
     private static EnemyWave Lamps(this EnemyWave wave, float x, float after = 0f) => wave.Row(
         GmEnemyType.kG02, (x, 230f), (x, 380f), count: By(2, 3, 3, 4, 4), after: after, orders: G02.Glow(2f * StageScore.kBeat));
+
+    /// <summary>From normal on two step through whatever the others leave free.</summary>
+    private static EnemyWave Steppers(this EnemyWave wave, float after = 0f) => wave
+        .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA25, x: 90f, y: 50f, after: after)));
+
+    /// <summary>From normal on guns on both roofs, whose rays sweep the street one after the other: walk before them.</summary>
+    private static EnemyWave Rays(this EnemyWave wave, float x, float after) => wave.From(ApDifficulty.kNormal, more => more
+        .One(GmEnemyType.kGA03, x, after: after, orders: GA03.Sweep())
+        .Mirrored(side => side.One(GmEnemyType.kGA03, x, after: after + 4f, orders: GA03.Sweep())));
 
     /// <summary>From normal on a boat closes the street that the others leave open, but for the lane between its rails.</summary>
     private static EnemyWave Rails(this EnemyWave wave, float x, float after) => wave

@@ -26,7 +26,7 @@ internal static class Stage508
             .One(kScout, x: 220f, y: 60f, after: 2f);
         stage.Bar(3).Wave("the first plates meet, and drones fly over them").Press(way: 128f).Flight(x: 130f, after: 4f);
         stage.Bar(5).Wave("the mill turns as slowly as ever").One(kMill, x: 160f, y: -130f);
-        stage.Bar(7).Wave("plates before its arms").Press(way: 96f).Flight(x: 60f, after: 4f);
+        stage.Bar(7).Wave("plates before its arms").Press(way: 96f).Flight(x: 60f, after: 4f).Bursts(x: 120f, after: 3f);
         stage.Bar(9).Wave("sparks where there is no plate")
             .Mirror(static side => side.Stream(GmEnemyType.kA13, x: 140f, count: By(5, 6, 7, 9, 11), everyBeats: 0.5f));
         Chapter5Memories.BeltOnFire.Write(stage.Bar(11), over: StageScore.kBar);
@@ -41,7 +41,8 @@ internal static class Stage508
             .Press(way: 128f)
             .Flight(x: 120f, after: 4f)
             .Marksmen(from: 110f, to: 210f, after: 5f)
-            .Mirror(static side => side.One(kWeaver, x: 120f, after: 1f)),
+            .Mirror(static side => side.One(kWeaver, x: 120f, after: 1f))
+            .Bursts(x: 90f, after: 5f),
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
             .Mirror(static side => side.One(kSentry, x: 40f, y: 70f))
@@ -51,25 +52,30 @@ internal static class Stage508
         static wave => wave.Wave("rockets down the lane that is left")
             .Press(way: 128f)
             .Stream(GmEnemyType.kI00, x: 150f, count: By(3, 4, 5, 6, 8), everyBeats: 1f, after: 2f)
-            .Swarm(rows: 4, after: 3f),
+            .Swarm(rows: 4, after: 3f)
+            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kGunship, x: 100f, y: -60f, after: 4f))),
         static wave => wave.Wave("a swarm, feathers from both sides, and a bomb between them")
             .Swarm(rows: 5)
             .Marksmen(from: 210f, to: 110f, after: 5f)
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -20f).Flight(x: 90f, after: 3f))
+            .From(ApDifficulty.kNormal, static more => more.One(kMill, x: 160f, y: -120f, after: 3f))
             .Bearer(x: 160f, after: 2f),
         static wave => wave.Wave("a wheel of light behind the heaviest plates")
             .Press(way: 128f, GmEnemyType.kOG05)
             .One(kLightWheel, x: -30f, y: 60f)
             .Swarm(rows: 4, after: 2f)
-            .Flight(x: 130f, after: 4f),
+            .Flight(x: 130f, after: 4f)
+            .From(ApDifficulty.kNormal, static more => more.Mirrored(static side => side.One(kLightWheel, x: -30f, y: 110f, after: 4f))),
         static wave => wave.Wave("two cages, and the seam between them")
             .Mirror(static side => side.Cage(x: 80f, y: 140f))
             .Swarm(rows: 5, after: 2f)
-            .Marksmen(from: 130f, to: 190f, after: 4f),
+            .Marksmen(from: 130f, to: 190f, after: 4f)
+            .Bursts(x: 60f, after: 4f),
         static wave => wave.Wave("a red one between the plates: all shots for one lane")
             .Press(way: 128f)
             .One(kRedOne, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: -40f, after: 2f))
+            .From(ApDifficulty.kNormal, static more => more.One(kLightWheel, x: -30f, y: 80f, after: 3f))
             .Flight(x: 100f, after: 2f));
 
     [LevelScript(Chapter5Levels.kFolder + "stage508_3")]

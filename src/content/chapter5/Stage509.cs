@@ -23,7 +23,8 @@ internal static class Stage509
         stage.Bar(1).Banner();
         stage.Wave("a small wedge: see where it leaves lanes").Wedge();
         Blind(stage.Bar(4), "a blind over the carpet: the first square", BarDoor.kLeft);
-        stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4).One(GmEnemyType.kJ00, x: 90f, y: -120f);
+        stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4).One(GmEnemyType.kJ00, x: 90f, y: -120f)
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -60f, after: 2f));
         Blind(stage.Bar(7), "the square is two to the right now", BarDoor.kRight);
         stage.Bar(8).Wave("a full board, and somebody who ends it").One(kRedOne, x: 160f);
         stage.Bar(9).Wave("a wedge with a bomb behind it, and ribbons over its carpet")
@@ -41,8 +42,10 @@ internal static class Stage509
         static wave => Square(wave, BarDoor.kLeft),
         static wave => wave.Wave("a swarm on the squares: strike what bounces, and all of it is yours")
             .Swarm(rows: 5)
+            .Wrecks(x: 120f, after: 2f)
             .One(GmEnemyType.kJ02, x: 230f, y: -80f)
             .Marksmen(from: 40f, to: 130f, after: 3f)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kE00, x: 90f, y: -60f, after: 2f))
             .One(GmEnemyType.kOL00, x: 90f, after: 6f),
         static wave => Square(wave, BarDoor.kRight),
         static wave => wave.Wave("two come back from their own wrecks")
@@ -55,6 +58,7 @@ internal static class Stage509
             .Mirror(static side => side.One(GmEnemyType.kL02, x: 80f))
             .Mirror(static side => side.One(GmEnemyType.kJ00, x: 120f, y: -120f))
             .Swarm(rows: 5, after: 2f)
+            .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kGunship, x: 60f, y: -70f, after: 3f)))
             .One(GmEnemyType.kOL00, x: 230f, after: 5f));
 
     [LevelScript(Chapter5Levels.kFolder + "stage509_3")]
@@ -67,7 +71,8 @@ internal static class Stage509
         stage.Wave("rows first").Wedge();
         Blind(stage, "then columns: one square is open", open, after: 3f);
         stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(kRedOne, x: 160f, after: 6f)
-            .Marksmen(from: open == BarDoor.kRight ? 280f : 40f, to: 160f, after: 5f);
+            .Marksmen(from: open == BarDoor.kRight ? 280f : 40f, to: 160f, after: 5f)
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -70f, after: 3f));
     }
 
     private static EnemyWave Wedge(this EnemyWave wave) => wave
