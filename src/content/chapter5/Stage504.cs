@@ -28,35 +28,33 @@ internal static class Stage504
         stage.Bar(5).Wave("a wheel among drones: its spokes are yours with each lantern")
             .Hoop(x: 160f, y: -140f, radius: 125f)
             .Wheel(x: 160f)
-            .Until(ApDifficulty.kNormal, static more => more.Plungers(x: 40f, after: 6f));
+            .TurningRing(x: -30f, y: 60f, after: 3f)
+            .Bursts(x: 60f, after: 4f);
         stage.Bar(8).Wave("fire all around it").Buds(x: 160f, y: 170f, radius: 100f);
         stage.Bar(8, beat: 3f).Wave("drones on both sides, and somebody with a bomb")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Bearer(x: 160f);
         BurnDown(stage.Bar(10));
-        stage.Wave("a ring in the ring: wait until both are drawn")
-            .Buds(x: 160f, y: 170f, radius: 125f)
-            .Buds(x: 160f, y: 170f, radius: 65f, after: 1f)
-            .RedRow();
+        stage.Wave("a wide ring, and somebody who hunts you round it")
+            .Buds(x: 160f, y: 170f, radius: 120f)
+            .RedRow()
+            .Chaser(x: 40f, after: 2f)
+            .Bursts(x: 50f, after: 3f);
 
         Plunge(stage.Bar(12), Chapter5Moods.Fire);
         Sink(stage, from: 180f, to: 70f);
-        stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 3f);
-        stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f)
-            .Until(ApDifficulty.kNormal, static more => more.Plungers(x: 220f, after: 5f));
-        BurnDown(stage.Bar(17));
+        stage.Wave("two wheels whose spokes cross").Wheel(x: 90f).Wheel(x: 230f, after: 1f).TurningRing(x: -30f, y: 70f).Bursts(x: 40f, after: 4f);
+        stage.Bar(14).Wave("and hunted between them").Mirror(static side => side.Chaser(x: 40f)).Hoop(x: 160f, y: -70f);
+        BurnDown(stage.Bar(16));
         stage.Wave("twin rings: one red one takes both").Mirror(static side => side.Fire(x: 80f, y: 160f, radius: 58f));
-        stage.Bar(18).Wave("the last drones, and the last wheel")
+        stage.Bar(17).Wave("the last drones, and the last wheel")
             .Mirror(static side => side.Hoop(x: 75f, y: -70f))
             .Wheel(x: 160f, after: 2f)
-            .Until(ApDifficulty.kNormal, static more => more.Plungers(x: 220f, after: 5f));
-        stage.Bar(20, beat: 3f).Wave("which burns like the first").Buds(x: 160f, y: 170f, radius: 100f);
+            .Bursts(x: 90f);
+        stage.Bar(19).Wave("which burns like the first").Buds(x: 160f, y: 170f, radius: 100f).Bursts(x: 120f, after: 1f);
+        BurnDown(stage.Bar(20, beat: 3f));
+        stage.Wave("the widest ring of all").Buds(x: 160f, y: 170f, radius: 130f).Bursts(x: 60f, after: 3f).RedRow();
         BurnDown(stage.Bar(22));
-        stage.Wave("the widest ring of all, and one in it")
-            .Buds(x: 160f, y: 180f, radius: 130f)
-            .Buds(x: 160f, y: 180f, radius: 75f, after: 1f)
-            .RedRow();
-        BurnDown(stage.Bar(24));
         stage.CollectItems();
         stage.End();
     }
@@ -107,7 +105,7 @@ internal static class Stage504
     private static EnemyWave Buds(this EnemyWave wave, float x, float y, float radius, float after = 0f)
     {
         const float open = MathF.PI / 3f;
-        float apart = By(46f, 44f, 27f, 42f, 56f);
+        float apart = By(46f, 44f, 34f, 42f, 56f);
         int count = (int)((MathF.Tau - open) * radius / apart);
         for (int i = 0; i <= count; i++)
         {
@@ -124,6 +122,10 @@ internal static class Stage504
 
     /// <summary>For wider rings: all of them can be reached through the open side.</summary>
     private static EnemyWave RedRow(this EnemyWave wave) => wave.Row(kRedOne, (110f, 50f), (210f, 50f), count: 3);
+
+    /// <summary>From normal on one of the rings is awake.</summary>
+    private static EnemyWave TurningRing(this EnemyWave wave, float x, float y, float after = 0f) =>
+        wave.From(ApDifficulty.kNormal, more => more.One(kLightWheel, x, y, after));
 
     private static EnemyWave Chaser(this EnemyWave wave, float x, float after = 0f) => wave.Stream(
         GmEnemyType.kK02, x, count: By(1, 1, 2, 2, 3), everyBeats: 2f, after: after);
