@@ -22,7 +22,8 @@ internal static class StageT503
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 88f, -18f), lookAt: new Point3f(0f, 0f, 30f));
         stage.Bar(1).Banner();
         stage.Wave("three towers light up: the corners of their crosses are safe").Answer();
-        stage.Bar(2).Wave("and whoever breaks below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f).Bearer(x: 250f, after: 4f);
+        stage.Bar(2).Wave("and whoever breaks below them").Breakers(x: 100f, after: 2f).Breakers(x: 50f, after: 4f)
+            .Bearer(x: 250f, after: 4f);
         stage.Bar(4).Wave("and an answer from all of them").Answer().Breakers(x: 60f, y: 140f, after: 2f).Breakers(x: 110f, after: 6f);
         stage.Bar(6).Wave("the white flower: wait before the tip of a petal").One(GmEnemyType.kH05, kMiddle, kGuardHeight);
         for (int bar = 9; bar <= 17; bar += 4)
@@ -42,7 +43,8 @@ internal static class StageT503
         stage.ScrollSpeed(0f);
         stage.Wave("triangles: their sides are slow").One(GmEnemyType.kJ04, kMiddle, y: -70f).Scouts();
         stage.Bar(2).Wave("its escort breaks on the steps").Breakers(x: 50f).Bearer(x: 250f, after: 3f).Breakers(x: 90f, after: 6f);
-        stage.Bar(5).Wave("the towers have not forgotten you").Answer().Help(x: 160f, after: 4f).Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
+        stage.Bar(5).Wave("the towers have not forgotten you").Answer().Help(x: 160f, after: 4f)
+            .Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
         stage.Bar(9).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("swarms that hang, and start together: be elsewhere by then")
             .One(GmEnemyType.kGC07, kMiddle, kGuardHeight, orders: GmEmySpec_GC.AtOnce())
@@ -83,7 +85,8 @@ internal static class StageT503
             .Mirror(static side => side
                 .One(kBud, x: 60f, y: 120f, orders: A14.Hover())
                 .One(kFlower, x: 40f, orders: A03.Glide()));
-        stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f).Breakers(x: 50f, after: 2f);
+        stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, x: 90f, y: -90f).Answer(after: 4f)
+            .Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
             .Breakers(x: 110f, y: 180f, after: 4f);
         stage.Bar(9).Wave("the fourth: a net from both edges")
@@ -92,7 +95,8 @@ internal static class StageT503
         stage.Bar(13).Wave("and the one who has learned from all: stay in the knots, where its threads are slow")
             .One(GmEnemyType.kD06, kMiddle, kGuardHeight);
         for (int bar = 16; bar <= 24; bar += 4)
-            stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f).Help(x: 80f, after: 6f).Steps(from: 40f, to: 280f, after: 7f);
+            stage.Bar(bar).Wave("the towers answer for the last times").Answer().Breakers(x: 40f, y: 200f, after: 3f)
+                .Help(x: 80f, after: 6f).Steps(from: 40f, to: 280f, after: 7f);
         stage.Bar(27).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(28).End();

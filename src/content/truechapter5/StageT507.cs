@@ -47,17 +47,20 @@ internal static class StageT507
             static wave => wave.Wave("a strip on the right, and a lantern over it")
                 .Searchlight(x: 240f).Help(x: 60f, after: 2f).One(kFlower, x: 70f, after: 3f, orders: A03.Glide()).Help(x: 250f, after: 9f),
             static wave => wave.Wave("a yellow lantern in a crowd ends all shots")
-                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f).Mirror(static side => side.One(kFlower, x: 40f, after: 2f, orders: A03.Glide())).Help(x: 160f, after: 5f),
+                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f)
+                .Mirror(static side => side.One(kFlower, x: 40f, after: 2f, orders: A03.Glide())).Help(x: 160f, after: 5f),
             static wave => wave.Wave("two lights: only what both leave free is safe")
                 .Searchlight(x: 80f).Searchlight(x: 240f, after: 8f).Help(x: 160f, after: 10f).One(kLantern, x: 160f, after: 2f),
             static wave => wave.Wave("a ladder as wide as the town, and a lantern in it")
-                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).One(kLantern, x: 160f, after: 4f).One(kFlower, x: 160f, after: 2f, orders: A03.Glide()));
+                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).One(kLantern, x: 160f, after: 4f)
+                .One(kFlower, x: 160f, after: 2f, orders: A03.Glide()));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f).Mirror(static side => side.Help(x: 90f)));
+        stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f)
+            .Mirror(static side => side.Help(x: 90f)));
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

@@ -35,19 +35,23 @@ internal static class StageT509
         static wave => wave.Wave("a ribbon through the left slat")
             .Blind(x: 90f, BarDoor.kLeft).Ribbon(x: 60f, heading: 170f, after: 2f).Help(x: 250f, after: 1f),
         static wave => wave.Wave("a crowd on the grass: strike what bounces")
-            .Swarm(rows: 5).One(GmEnemyType.kOL00, x: 90f, after: 4f).Mirror(static side => side.One(kFlower, x: 60f, after: 1f, orders: A03.Glide())),
+            .Swarm(rows: 5).One(GmEnemyType.kOL00, x: 90f, after: 4f)
+            .Mirror(static side => side.One(kFlower, x: 60f, after: 1f, orders: A03.Glide())),
         static wave => wave.Wave("now the right one")
             .Blind(x: 230f, BarDoor.kRight).Ribbon(x: 260f, heading: 190f, after: 2f).Help(x: 60f, after: 3f),
         static wave => wave.Wave("they fall, and come back lower")
-            .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f)).One(kFlower, x: 160f, after: 1f, orders: A03.Glide()).Help(x: 160f, after: 4f),
+            .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f)).One(kFlower, x: 160f, after: 1f, orders: A03.Glide())
+            .Help(x: 160f, after: 4f),
         static wave => wave.Wave("ribbons from both sides, and a blind across them")
-            .Ribbon(x: 50f, heading: 165f).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Ribbon(x: 270f, heading: 195f, after: 8f).Help(x: 120f, after: 2f),
+            .Ribbon(x: 50f, heading: 165f).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Ribbon(x: 270f, heading: 195f, after: 8f)
+            .Help(x: 120f, after: 2f),
         static wave => wave.Wave("a red one in a full sky")
             .One(kRedOne, x: 160f, after: 2f).Swarm(rows: 4).Breakers(x: 40f));
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT509_3")]
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4).Mirror(static side => side.Help(x: 90f)));
+        stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4)
+            .Mirror(static side => side.Help(x: 90f)));
 
     private static EnemyWave Ribbon(this EnemyWave wave, float x, float heading, float after = 0f) =>
         wave.One(GmEnemyType.kE00, x, y: -60f, after, E00.Come(heading));
