@@ -10,6 +10,7 @@ internal static class Models
         SaveCubes(folder, Chapter1Grounds.All);
         Save(folder, "GmCubeData", Chapter1Grounds.Round);
         SaveCubes(folder, Chapter2Grounds.All);
+        Save(folder, "GmCubeData", Chapter2Solids.All);
         Save(folder, "hex_belt", Chapter3Grounds.All);
         Save(folder, "plane", Chapter4Grounds.All);
         Save(folder, "stairs", Chapter5Grounds.All);

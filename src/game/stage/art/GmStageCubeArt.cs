@@ -63,7 +63,11 @@ public sealed class GmStageCubeArt
         m_draw_entity[0] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube0, isFromPool: true);
         m_draw_entity[1] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube1, isFromPool: true);
         string? solid = m_landscape.Model == null ? GmStageGround.FindOwn(kCubeAssetPath, kModelExtension, stage) : null;
-        if (solid != null) m_mesh = m_mesh_world = VcgMeshFile.Load(solid);
+        if (solid != null)
+        {
+            m_mesh = m_mesh_world = VcgMeshFile.Load(solid);
+            m_is_own = true;
+        }
         else if (m_landscape.Model == null)
         {
             string? own = GmStageGround.FindOwn(kCubeAssetPath, kCubeExtension, stage);
