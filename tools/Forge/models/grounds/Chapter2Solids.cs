@@ -62,13 +62,9 @@ internal static class Chapter2Solids
             {
                 float near = side * kStreet, far = side * kHalfWidth, from = z + kStreet, to = z + kLength / 2 - kStreet;
                 ground.Box(near, from, far, to, kEdge, kPale)
-                    .Box(near + side * kKerb, from + kKerb, far, to - kKerb, kWall, kDim);
+                    .Box(near + side * kKerb, from + kKerb, far, to - kKerb, kEdge + kPaint, kDim, foot: kEdge);
                 for (int i = -2; i <= 2; i++)
-                {
-                    float across = i * kStripes;
-                    ground.Flat(across - kStripe, z + side * kFrom, across + kStripe, z + side * kTo, kField, kPale)
-                        .Flat(side * kFrom, z + across - kStripe, side * kTo, z + across + kStripe, kField, kPale);
-                }
+                    ground.Flat(i * kStripes - kStripe, z + side * kFrom, i * kStripes + kStripe, z + side * kTo, kField, kPale);
             }
             Clock(ground, new(0, z));
         }
@@ -110,7 +106,7 @@ internal static class Chapter2Solids
     /// <summary>A broad road with lane marks, and what the tanks have pressed into it.</summary>
     private static SolidGround Boulevard()
     {
-        const float kRoad = 25, kKerb = 4, kLane = 17, kMark = 1, kTracks = 7, kTread = 3.2f, kStep = 5, kBar = 2.6f;
+        const float kRoad = 25, kKerb = 4, kLane = 17, kMark = 1, kTracks = 7, kTread = 3.5f, kStep = 5, kBar = 2.8f, kPoint = 2.5f;
         SolidGround ground = new SolidGround(kLength).Box(-kRoad, 0, kRoad, kLength, kField, kDark);
         foreach (int side in s_sides)
         {
@@ -119,7 +115,10 @@ internal static class Chapter2Solids
             for (float z = 0; z < kLength; z += kStep)
             {
                 float x = side * kTracks + 4 * MathF.Sin(z / kLength * MathF.Tau);
-                ground.Flat(x - kTread, z, x + kTread, z + kBar, kField + kPaint, 0.8f);
+                foreach (int half in s_sides)
+                    ground.Plate(
+                        [new(x, z + kPoint), new(x, z + kPoint + kBar), new(x + half * kTread, z + kBar), new(x + half * kTread, z)],
+                        kField + kPaint, 0.8f);
             }
         }
         return ground;
@@ -173,7 +172,7 @@ internal static class Chapter2Solids
     /// <summary>Masts on both sides of a dark yard, and the light that each throws on it.</summary>
     private static SolidGround Searchlights()
     {
-        const float kMast = 23, kReach = 44, kHalfAngle = 14, kLamp = 5;
+        const float kMast = 17, kReach = 40, kHalfAngle = 14, kLamp = 4;
         SolidGround ground = new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, kDark);
         (int Side, float Z, float Degrees)[] masts = [(-1, 12, 40), (1, 47, -75), (-1, 82, 75), (1, 117, -40)];
         foreach ((int side, float z, float degrees) in masts)
@@ -182,7 +181,7 @@ internal static class Chapter2Solids
             Vector2[] end = [.. Enumerable.Range(0, 7).Select(i => foot + Polar(degrees + kHalfAngle * (i / 3f - 1), kReach))];
             ground.Plate([foot, .. end], kField + kPaint, kPale)
                 .Box(foot.X - kLamp, z - kLamp, foot.X + kLamp, z + kLamp, kEdge, kDim)
-                .Disc(foot, kLamp - 1, 8, kWall + 4, kPale);
+                .Disc(foot, kLamp - 1, 8, 0, kPale, foot: kEdge);
         }
         return ground;
     }
