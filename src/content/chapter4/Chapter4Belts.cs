@@ -17,19 +17,24 @@ internal static class Chapter4Belts
 
     private const float kMiddle = 40f;
     private const float kPlate = 187.878769f / 12f;
+    private const float kFirst = kMiddle - 3f * kPlate;
+    private const float kLast = kMiddle + 4f * kPlate;
 
     public static void Look(StageScore stage, bool isToLeft = false) => Look(stage, isToLeft, kMiddle, over: 0f);
 
     /// <summary>
-    /// While the ground stands still, the view moves along the belts instead for eight bars. It begins and ends at the same place
-    /// of a plate, so that one run can follow another.
+    /// While the ground stands still, the view moves along the belts instead. It begins and ends at the same place of a plate, so
+    /// that one run can follow another once that is over. The view keeps its side when they run backward: from the other one the
+    /// same rails lie in another light.
     /// </summary>
-    public static void Run(StageScore stage, bool isToLeft)
+    public static void Run(StageScore stage, bool isToLeft = false, bool isBackward = false, float bars = 8f)
     {
-        const float start = kMiddle - 3f * kPlate;
-        Look(stage, isToLeft, start, over: 0f);
-        Look(stage, isToLeft, start + 7f * kPlate, over: 8f * StageScore.kBar);
+        Look(stage, isToLeft, isBackward ? kLast : kFirst, over: 0f);
+        Look(stage, isToLeft, isBackward ? kFirst : kLast, over: bars * StageScore.kBar);
     }
+
+    /// <summary>Nobody knows how much of a run is left when a wait ends early. It takes two bars more at most.</summary>
+    public static void EndRun(StageScore stage, bool isToLeft) => Look(stage, isToLeft, kLast, over: 2f * StageScore.kBar);
 
     /// <summary>
     /// Blocks in a row from the left, out of a spawner or set one by one. They lie on the ground, so they move against its

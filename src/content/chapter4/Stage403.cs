@@ -37,7 +37,8 @@ internal static class Stage403
         Chapter4Moods.Smoke.Accent(stage.Bar(18));
         stage.Wave("red ones hang in the smoke: all shots are yours")
             .One(kRedOne, x: 80f)
-            .One(kRedOne, x: 230f, y: -90f, after: 2f);
+            .One(kRedOne, x: 230f, y: -90f, after: 2f)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 150f, y: -60f, after: 4f));
         Salvo(stage.Bar(21), "a salvo lights up the smoke");
         stage.Bar(22).Wave("a carrier over the gate")
             .Bearer(GmEnemyType.kM00, x: 200f, y: -170f)
@@ -70,6 +71,8 @@ internal static class Stage403
         stage.Bar(2).ScrollSpeed(0f, over: StageScore.kBar);
         Flares(stage.Bar(4), "flares over its walls", y: 260f);
         stage.Bar(7).Wave("drones from the yard").Bows();
+        stage.Bar(8).Wave("a lamp at its side")
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 60f, y: -60f));
         Flares(stage.Bar(11), "and again", y: 200f);
         stage.Bar(14).WaitUntilGone(kKeep);
         stage.EnemiesLeave();
@@ -87,6 +90,6 @@ internal static class Stage403
 
     /// <summary>One lights up after the other, from side to side and back.</summary>
     private static void Flares(StageScore stage, string idea, float y) => stage.Wave(idea)
-        .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 5, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f))
-        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 5, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
+        .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 4, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f))
+        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 3, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
 }

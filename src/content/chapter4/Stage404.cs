@@ -8,7 +8,7 @@ namespace Quorvane.Content;
 /// <summary>
 /// No ground fire and no surprise, nothing but figures in clean air: two sweeps that cross, a pulse, and tongs of light. Each
 /// is shown alone, then in time with the music, and at last all three in one calm order. Between them hang the last stars, and
-/// a lantern sweeps the air clean again.
+/// a lantern sweeps the air clean again. It is large, so it sinks below the figures and beside them.
 /// </summary>
 internal static class Stage404
 {
@@ -17,26 +17,26 @@ internal static class Stage404
         "  * * *  ",
         "*       *",
         "*       *",
-        "*   o   *",
-        "  *   *  ",
+        "*       *",
+        "  *   o  ",
     ];
 
     private static readonly string[] s_wings =
     [
-        "*       *",
+        "* *   * *",
         "* *   * *",
         "  *   *  ",
-        "  * o *  ",
-        "*       *",
+        "  *   *  ",
+        "  o     *",
     ];
 
     private static readonly string[] s_crown =
     [
         "*   *   *",
         "* *   * *",
-        "         ",
-        "*   o   *",
-        " * *   * ",
+        "  *   *  ",
+        "*       *",
+        " * *  o  ",
     ];
 
     /// <summary>Room for the rings of a pulse.</summary>
@@ -45,7 +45,7 @@ internal static class Stage404
         "* *   * *",
         "         ",
         "*       *",
-        "    o    ",
+        "  o      ",
     ];
 
     [LevelScript(Chapter4Levels.kFolder + "stage404_1")]
@@ -56,7 +56,7 @@ internal static class Stage404
         stage.Wave("the last stars hang still: break the lantern among them, and they are yours")
             .Constellation(
                 "  *   *  ",
-                "*   o   *",
+                "* *   o *",
                 "  *   *  ");
         Sweeps(stage.Bar(2), "the first figure: two rails, then sweeps that cross");
         stage.Bar(6).Wave("stars about it").Constellation(s_ring);

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -24,7 +25,7 @@ internal static class Stage405
             .Row(GmEnemyType.kOM01, (130f, -50f), (190f, -50f), count: 2)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f));
         stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6);
-        Hearts(stage.Bar(14), "and those who watch over it");
+        Lamps(stage.Bar(14), "lamps that burst, like the wrecks, once more below: stand where they have burst", x: 230f);
         stage.Bar(16).Wave("an escort, whose flocks press toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 30f)
             .Bearer(GmEnemyType.kE05, x: 210f, after: 3f);
@@ -37,6 +38,7 @@ internal static class Stage405
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f));
         Hearts(stage.Bar(24), "watchers over the blocks");
+        Lamps(stage, "lamps between them", x: 100f);
         stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7);
         stage.Bar(27).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f);
@@ -64,9 +66,11 @@ internal static class Stage405
         stage.Bar(7).Wave("one returns beside it").One(GmEnemyType.kE05, x: 60f);
         stage.Bar(11).Wave("a swarm under its ribs").Swarm(rows: 5);
         Hearts(stage.Bar(12), "watchers beside it");
+        Lamps(stage, "lamps on the free side", x: 250f);
         stage.Bar(13).WaitUntilClear(kLongestFight);
         stage.Wave("and all who fell come back in their order: the first, alone").One(GmEnemyType.kE05, x: 160f, y: 40f);
         Hearts(stage, "who watched it fall");
+        Lamps(stage.Bar(15), "lamps, as over the wrecks", x: 70f);
         stage.Bar(16).Wave("the two behind it")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);
@@ -81,8 +85,12 @@ internal static class Stage405
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
     private static void Hearts(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 2, 2, 2), everyBeats: 3f))
+        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 1, 2, 2), everyBeats: 3f))
         .Watched(x: 160f, y: 110f, after: 2f);
+
+    private static void Lamps(StageScore stage, string idea, float x) => stage.Wave(idea)
+        .One(GmEnemyType.kB03, x, y: -60f)
+        .From(ApDifficulty.kNormal, more => more.One(kGunship, 320f - x, y: -60f, after: 5f));
 
     private static void Bank(StageScore stage, float roll) =>
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));

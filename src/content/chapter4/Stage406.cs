@@ -25,10 +25,12 @@ internal static class Stage406
         Blind(stage.Bar(3), "now to the left", BarDoor.kLeft, x: 250f);
         Cloudburst(stage.Bar(5), "a cloudburst: one lane through all blinds, until the red one in it falls", BarDoor.kMiddle);
         stage.Bar(7).Wave("a swarm in the rain").Swarm(rows: 5).Hearts();
+        Drops(stage, "drops that hang, and then find the ship: draw them to one side");
         Sentries(stage, "sentries aim through it", x: 70f);
         Cloudburst(stage.Bar(9), "the next has its lane at the left", BarDoor.kLeft);
         Sentries(stage.Bar(11), "more behind it", x: 240f);
         Cloudburst(stage.Bar(13), "and at the right: start early", BarDoor.kRight);
+        Drops(stage, "drops over the lane: leave it in time");
 
         Downpour(stage.Bar(15));
         stage.Wave("a breath before it pours").Mirror(side => side.Garland(x: 110f, count: 6));
@@ -41,7 +43,8 @@ internal static class Stage406
         stage.Bar(26).Wave("red ones in the rain: every drop is yours")
             .One(kRedOne, x: 90f)
             .Bearer(kRedOne, x: 230f, y: -80f, after: 2f);
-        Cloudburst(stage.Bar(28), "left again", BarDoor.kLeft);
+        Stairs(stage.Bar(28), "a short stair", BarDoor.kRight, BarDoor.kLeft);
+        Drops(stage, "drops that hang over its last step");
 
         stage.Bar(30).Wave("and the whips through their slats")
             .Mirrored(side => side.One(GmEnemyType.kF10, x: -240f, y: 50f));
@@ -77,7 +80,12 @@ internal static class Stage406
     private static void Sentries(StageScore stage, string idea, float x) => stage.Wave(idea)
         .One(kSentry, x, y: 60f)
         .One(kSentry, 310f - x, y: 100f, after: 3f)
-        .Watched(x: 160f, y: 130f, after: 2f);
+        .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -50f, after: 2f));
+
+    /// <summary>From normal on the lane alone is no shelter: what they lay hangs for a breath, and then comes to the ship.</summary>
+    private static void Drops(StageScore stage, string idea) => stage.Wave(idea)
+        .From(ApDifficulty.kNormal, static more => more.Row(
+            GmEnemyType.kE04, (60f, 0f), (260f, 0f), count: 4, everyBeats: 1f, after: 3f, orders: E04.LayCarpet(isHovering: true)));
 
     /// <summary>The rain falls slantwise from here on, and the land with it.</summary>
     private static void Downpour(StageScore stage)

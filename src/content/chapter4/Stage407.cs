@@ -24,12 +24,15 @@ internal static class Stage407
         Field(stage.Bar(9), "a field of windmills, and a red one that stops them all", redOne: 160f);
         stage.Bar(12).Wave("a frigate behind the row: its lasers curve round the sails")
             .One(GmEnemyType.kJ02, x: 160f, y: -110f);
-        stage.Bar(13).Wave("a swarm in its lee").Swarm(rows: 5);
+        stage.Bar(13).Wave("a swarm in its lee, and a ribbon in the wind").Swarm(rows: 5)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kE00, x: 80f, after: 4f));
         Field(stage, "windmills before it", redOne: 210f);
 
         Ram(stage.Bar(16), "the ram: all windmills stop when its beam opens, so stay at the side", turn: -16f);
         Field(stage.Bar(17), "windmills in its way", redOne: 210f);
         Kites(stage.Bar(22), "kites in the new wind", x: 230f);
+        stage.Wave("and a ribbon between them")
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kE00, x: 120f, after: 3f));
         stage.Bar(24).Wave("garlands: breathe").Mirror(side => side.Garland(x: 110f, count: 8));
         Field(stage.Bar(25), "windmills against the wind", redOne: 110f);
         Kites(stage.Bar(28), "kites over sparks", x: 90f);
@@ -37,7 +40,8 @@ internal static class Stage407
         stage.Bar(30).Wave("two frigates, and the way lies between them")
             .Bearer(GmEnemyType.kJ02, x: 90f, y: -120f)
             .One(GmEnemyType.kJ02, x: 240f, y: -160f, after: 4f);
-        stage.Bar(34).Wave("a swarm for time and spark").Swarm(rows: 6);
+        stage.Bar(34).Wave("a swarm for time and spark").Swarm(rows: 6)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kE00, x: 240f, after: 2f));
         Field(stage.Bar(36), "all that turns there is a harvest", redOne: 160f);
 
         Ram(stage.Bar(39), "the last ram", turn: 12f);

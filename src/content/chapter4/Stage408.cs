@@ -8,6 +8,7 @@ namespace Quorvane.Content;
 internal static class Stage408
 {
     private const float kReactorBars = 12f;
+    private const float kStill = 0.002f; // at 0 the ground would glide on to its own place, against the belts
     private const float kCarrierStart = -330f; // they slide so far that a pair stops side by side
 
     [LevelScript(Chapter4Levels.kFolder + "stage408_0")]
@@ -36,7 +37,7 @@ internal static class Stage408
             .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
         stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5).Lookouts();
 
-        stage.Bar(14).ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Bar(14).ScrollSpeed(kStill, over: StageScore.kBar);
         stage.Wave("the belts stop: breathe").Mirror(side => side.Garland(x: 70f, count: 6, width: 20f));
         TurnBelts(stage.Bar(15));
         stage.Wave("six streams turn behind the blocks: go round with one gap")
@@ -50,10 +51,9 @@ internal static class Stage408
         Belt(stage.Bar(21), "and another, short one", GmEnemyType.kOK03, Chapter4Belts.kLower, isFromRight: true, count: 6);
         stage.Wave("double rings over it").One(kWeaver, x: 50f, after: 4f)
             .From(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 270f));
-        Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
+        Chapter4Belts.Run(stage.Bar(23), isBackward: true);
         stage.WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
-        Chapter4Belts.Look(stage);
         stage.ScrollSpeed(Chapter4Belts.kFlight);
 
         Belt(stage, "the belts run on as before", GmEnemyType.kEmOF00, Chapter4Belts.kUpper);
@@ -61,19 +61,22 @@ internal static class Stage408
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 20f));
         Belt(stage.Bar(28), "below them", GmEnemyType.kEmOF01, Chapter4Belts.kLower, count: 15);
         stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
-        stage.Bar(31).Wave("a red one on each side, and the last pair")
+        Chapter4Belts.Look(stage.Bar(31)); // not before the run of the view is over
+        stage.Wave("a red one on each side, and the last pair")
             .Mirror(side => side
                 .One(kRedOne, x: 50f)
                 .One(GmEnemyType.kM01, x: kCarrierStart, y: 40f, after: 2f));
         Belt(stage.Bar(32), "another, above", GmEnemyType.kEmOF00, Chapter4Belts.kUpper);
         stage.Bar(34).Wave("gunships look over the belts, not both at once")
             .One(kGunship, x: 90f)
-            .One(kGunship, x: 230f, y: -80f, after: 6f);
+            .One(kGunship, x: 230f, y: -80f, after: 6f)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 160f, y: -60f, after: 3f));
         stage.Bar(37).Wave("drones along the blocks").Bows().Lookouts();
         Belt(stage, "the last belt is short", GmEnemyType.kOK03, Chapter4Belts.kLower, count: 7);
         stage.Bar(39).Wave("the last pair of carriers")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));
-        stage.Wave("and what they guard").One(kRedOne, x: 160f, after: 4f);
+        stage.Wave("and what they guard").One(kRedOne, x: 160f, after: 4f)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 90f, y: -60f));
         stage.Bar(43).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -83,14 +86,14 @@ internal static class Stage408
     private static EnemyWave Lookouts(this EnemyWave wave) => wave.From(ApDifficulty.kNormal, static more => more
         .One(kSentry, x: 100f, y: 70f, after: 2f)
         .One(kScout, x: 240f, y: 100f, after: 4f))
-        .Watched(x: 60f, y: 140f, after: 6f);
+        .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 70f, y: -60f, after: 6f));
 
     /// <summary>On the beat they run backward.</summary>
     private static void TurnBelts(StageScore stage)
     {
         Chapter4Moods.Thunder.Write(stage, over: StageScore.kBar);
         Chapter4Moods.Thunder.Accent(stage);
-        Chapter4Belts.Run(stage, isToLeft: true);
+        Chapter4Belts.Run(stage, isBackward: true);
     }
 
     private static void Belt(StageScore stage, string idea, GmEnemyType blocks, float y, bool isFromRight = false, int count = 12)

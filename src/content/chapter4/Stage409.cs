@@ -52,7 +52,8 @@ internal static class Stage409
         stage.Bar(26).Wave("gunships behind it, not at one height")
             .One(kGunship, x: 90f)
             .One(kGunship, x: 230f, y: -90f, after: 3f);
-        stage.Bar(29).Wave("a red one over the last tower").One(kRedOne, x: 160f);
+        stage.Bar(29).Wave("a red one over the last tower").One(kRedOne, x: 160f)
+            .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 250f, y: -60f, after: 2f));
         Guard(stage, "and the last of the guard", x: 60f);
         stage.Bar(32).End();
     }
@@ -92,6 +93,7 @@ internal static class Stage409
             .Bearer(GmEnemyType.kM02, x: 160f, y: 130f);
         stage.Wave("its pilots come first").Bows();
         Crowd(stage.Bar(5), "a crowd below its guns", x: 60f);
+        stage.Bar(7).Wave("a gunship beside it").One(kGunship, x: 250f, y: -60f);
         Crowd(stage.Bar(10), "and another", x: 260f);
         stage.Bar(14).WaitUntilClear(kLongestFight);
         stage.CollectItems();

@@ -9,6 +9,8 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT404
 {
+    private const float kJaws = 520f; // less than usual, so that whoever goes for the tongs can end them before the next figure
+
     [LevelScript(TrueChapter4Levels.kFolder + "stageT404_1")]
     public static void Play(StageScore stage)
     {
@@ -48,7 +50,7 @@ internal static class StageT404
             .One(GmEnemyType.kJ01, x: -60f, y: 50f)
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: -10f, after: 2f)));
         Play(fromBar + barsApart, "two: tongs far below, and room between their jaws", static figure => figure
-            .One(GmEnemyType.kE06, x: 110f, y: -30f));
+            .One(GmEnemyType.kE06, x: 110f, y: -30f, orders: E06.Come(life: kJaws)));
         Play(fromBar + 2 * barsApart, "three: the clock strikes, and turns", static figure => figure
             .One(GmEnemyType.kOK02, x: 160f, y: 80f, orders: OK02.Circle(radius: 120f)));
 

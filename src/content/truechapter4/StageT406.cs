@@ -10,8 +10,9 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT406
 {
-    private const float kMistSpeed = 1.15f;
-    private const float kMorningSpeed = 1.45f;
+    private const float kMistSpeed = 1.1f;
+    private const float kMorningSpeed = 1.3f;
+    private const float kStep = 14f; // beats from one blind to the next: time to leave a door and reach the other
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT406_1")]
     public static void Play(StageScore stage)
@@ -21,39 +22,39 @@ internal static class StageT406
         TrueChapter4Settings.MoveLand(stage, up: 6f);
         stage.Bar(1).Banner();
         stage.Wave("a blind in the mist: its slats have one door").Post(x: 160f, BarDoor.kMiddle, y: 40f);
-        stage.Bar(4).Wave("the next one opens a step to the left").Post(x: 230f, BarDoor.kLeft);
+        stage.Bar(4, beat: 2f).Wave("the next one opens a step to the left").Post(x: 230f, BarDoor.kLeft);
         stage.Bar(5).Wave("a sentry aims through the slats")
             .One(kSentry, x: 90f, y: 40f);
-        stage.Bar(7).Wave("and back to the middle: start early").Post(x: 80f, BarDoor.kMiddle);
-        stage.Bar(8).Wave("a heart beside the door").One(kHeart, x: 250f).One(kWeaver, x: 120f, after: 2f);
-        stage.Bar(10).Wave("two blinds, two doors: see both before you leave the first")
+        stage.Bar(8).Wave("and back to the middle: start early").Post(x: 80f, BarDoor.kMiddle);
+        stage.Bar(9).Wave("a heart beside the door").One(kHeart, x: 250f).One(kWeaver, x: 120f, after: 2f);
+        stage.Bar(11, beat: 2f).Wave("two blinds, two doors: see both before you leave the first")
             .Post(x: 60f, BarDoor.kRight)
-            .Post(x: 260f, BarDoor.kMiddle, after: 12f);
+            .Post(x: 260f, BarDoor.kMiddle, after: kStep);
         stage.Bar(15).Wave("whips of light over the slats: break it, and every blind is open")
             .Whip()
-            .Post(x: 100f, BarDoor.kLeft, after: 6f);
+            .Post(x: 100f, BarDoor.kLeft, after: kStep);
 
         Rise(stage.Bar(20));
         stage.Wave("above the mist: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Bar(21, beat: 2f).Wave("the ground is quicker now").Post(x: 90f, BarDoor.kLeft);
-        stage.Bar(24).Wave("a stair of doors")
+        stage.Bar(22).Wave("the ground is quicker now").Post(x: 90f, BarDoor.kLeft);
+        stage.Bar(25, beat: 2f).Wave("a stair of doors")
             .Post(x: 230f, BarDoor.kMiddle)
-            .Post(x: 60f, BarDoor.kRight, after: 12f);
-        stage.Bar(27).Wave("scouts over the stair")
+            .Post(x: 60f, BarDoor.kRight, after: kStep);
+        stage.Bar(29).Wave("scouts over the stair")
             .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 1f));
-        stage.Bar(30).Wave("a red one: keep it for a door that you missed")
+        stage.Bar(32).Wave("a red one: keep it for a door that you missed")
             .One(kRedOne, x: 160f)
             .Post(x: 240f, BarDoor.kMiddle, after: 2f);
-        stage.Bar(33).Wave("whips from both sides")
+        stage.Bar(34).Wave("whips from both sides")
             .Whip()
             .Mirrored(static side => side.Whip(after: 4f));
-        stage.Bar(35).Wave("and the stair below them")
+        stage.Bar(36).Wave("and the stair below them")
             .Post(x: 160f, BarDoor.kRight)
-            .Post(x: 90f, BarDoor.kMiddle, after: 12f)
-            .Post(x: 230f, BarDoor.kLeft, after: 24f);
-        stage.Bar(42).WaitUntilClear(atMost: 6f * StageScore.kBar);
+            .Post(x: 90f, BarDoor.kMiddle, after: kStep)
+            .Post(x: 230f, BarDoor.kLeft, after: 2f * kStep);
+        stage.Bar(43).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(43).End();
+        stage.Bar(44).End();
     }
 
     /// <summary>On the beat the ship comes out of the mist.</summary>

@@ -33,7 +33,8 @@ internal static class StageT408
         stage.Bar(7).Wave("a carrier above a second belt, faster than the first")
             .One(GmEnemyType.kM01, x: -240f, y: 30f)
             .Belt(Chapter4Belts.kUpper, speed: 1.6f, blocks: 9, isFlying: true);
-        stage.Bar(10).Wave("drones between the belts").Bows().Guards(y: 80f);
+        stage.Bar(10).Wave("drones between the belts").Bows().Guards(y: 80f)
+            .One(kGunship, x: 160f, y: -60f, after: 2f);
 
         Halt(stage.Bar(13));
         stage.Wave("the ground stands still: breathe").Mirror(static side => side.Garland(x: 70f, count: 6, width: 20f));
@@ -46,14 +47,16 @@ internal static class StageT408
         stage.Bar(24).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
 
-        Chapter4Belts.Run(stage.Bar(25), isToLeft: true);
+        Chapter4Belts.EndRun(stage.Bar(25), isToLeft: true);
         stage.Wave("on to the next reactor")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f))
             .Belt(Chapter4Belts.kLower, speed: 1.6f);
-        stage.Bar(29).Wave("a heart on its way").One(kHeart, x: 90f).Guards(y: 110f);
+        Chapter4Belts.Run(stage.Bar(27), isToLeft: true, bars: 6f);
+        stage.Bar(29).Wave("a heart on its way").One(kHeart, x: 90f).Guards(y: 110f)
+            .One(kGunship, x: 230f, y: -60f, after: 2f);
         TrueChapter4Moods.Copper.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(33));
-        Chapter4Belts.Run(stage, isToLeft: false);
+        Chapter4Belts.Run(stage, isToLeft: true, isBackward: true);
         stage.Wave("the second reactor, and the belts run backward: turn round with them")
             .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
             .Belt(Chapter4Belts.kLower, speed: 1.6f, blocks: 24, isFromLeft: true)
@@ -67,6 +70,7 @@ internal static class StageT408
         stage.Bar(44).Wave("the last pair, and a red one between them")
             .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 50f))
             .One(kRedOne, x: 160f, after: 4f)
+            .One(kGunship, x: 70f, y: -60f, after: 6f)
             .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 50f, after: 2f));
         stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
