@@ -55,7 +55,7 @@ internal static class Stage403
         stage.Bar(33).Wave("a cruiser comes to break the siege: its moons are worth a bomb").One(GmEnemyType.kD00, x: 160f, y: -90f);
         Salvo(stage.Bar(35), "a salvo in front of it");
         stage.Bar(37).Wave("a lamp that bursts like a flare")
-            .One(GmEnemyType.kB03, x: 90f, y: -40f)
+            .One(GmEnemyType.kB03, x: 70f, y: -90f)
             .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x: 230f, y: -100f, after: 4f));
         stage.Bar(40).Wave("scouts between two fires").Mirror(side => side.One(kScout, x: 60f, y: 80f));
         Salvo(stage.Bar(42), "the last salvo of the outworks");

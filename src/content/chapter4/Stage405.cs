@@ -89,8 +89,9 @@ internal static class Stage405
         .Watched(x: 160f, y: 110f, after: 2f);
 
     private static void Lamps(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kB03, x, y: -60f)
-        .From(ApDifficulty.kNormal, more => more.One(kGunship, 320f - x, y: -60f, after: 5f));
+        .From(ApDifficulty.kNormal, more => more
+            .One(GmEnemyType.kB03, x, y: -60f)
+            .One(kGunship, 320f - x, y: -60f, after: 5f));
 
     private static void Bank(StageScore stage, float roll) =>
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));

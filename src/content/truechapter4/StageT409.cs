@@ -29,9 +29,9 @@ internal static class StageT409
         stage.Wave("the wall comes down to the left: it is heavy, so go round")
             .One(kWeaver, x: 230f)
             .Roll(x: 60f, after: 1f)
-            .Outpost(x: 90f, y: 70f, after: 3f);
+            .Outpost(x: 90f, y: 70f, after: 3f)
+            .Split(y: 80f, after: 4f);
         stage.Bar(4).Wave("and to the right").Mirrored(static side => side.Roll(x: 60f))
-            .One(kGunship, x: 110f, y: -60f, after: 1f)
             .One(kWeaver, x: 60f, after: 4f)
             .Split(y: 110f, after: 6f);
         stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
@@ -40,13 +40,15 @@ internal static class StageT409
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
             .One(kWeaver, x: 70f, after: 7f)
-            .One(kHeart, x: 250f, after: 3f);
-        stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 6)
-            .Bearer(x: 90f, after: 2f);
-        stage.Bar(19).Wave("gunships where the gate was")
+            .Split(y: 100f, after: 3f)
+            .Split(y: 70f, after: 9f);
+        stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 8)
+            .Bearer(x: 90f, after: 2f)
+            .Split(y: 120f, after: 5f);
+        stage.Bar(19).Wave("a gunship where the gate was")
             .One(kGunship, x: 80f, y: -60f)
-            .One(kGunship, x: 240f, y: -60f, after: 5f)
-            .Bearer(x: 160f, after: 3f);
+            .Bearer(x: 240f, after: 2f)
+            .Split(y: 110f, after: 6f);
         stage.Bar(23).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
     }
@@ -64,15 +66,16 @@ internal static class StageT409
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: GmEmySpec_GC.AtOnce())
             .One(kWeaver, x: 50f, after: 6f)
             .Bearer(x: 270f, after: 6f);
-        stage.Bar(7).Wave("pieces between its hands").Split(y: 130f);
+        stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
         stage.Bar(10).Wave("and between the next strokes")
             .Outpost(x: 44f, y: 230f)
-            .One(kHeart, x: 280f);
+            .Bearer(x: 280f);
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce())
             .Bearer(x: 270f, after: 3f)
             .Split(y: 130f, after: 8f);
+        stage.Bar(16).Wave("a bomb between the doors").Bearer(x: 50f);
         stage.Bar(19).WaitUntilClear(kLongestClock);
         stage.CollectItems();
         stage.End();
@@ -93,15 +96,22 @@ internal static class StageT409
             .Split(y: 120f, after: 2f);
         stage.Bar(8).Wave("drones among its lines, and a bomb")
             .Bearer(x: 40f)
-            .Swarm(rows: 3);
-        stage.Bar(12).Wave("drones for a special").Swarm(rows: 5).Bearer(x: 270f, after: 6f);
+            .Swarm(rows: 6);
+        stage.Bar(12).Wave("drones for a special, and a lantern: let the sky fill first").Swarm(rows: 8)
+            .One(kLantern, x: 70f, after: 6f)
+            .Bearer(x: 270f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f);
         stage.Bar(22).Wave("drones before its sweeps, and a bomb")
             .Bearer(x: 40f)
-            .Swarm(rows: 3);
-        stage.Bar(26).Wave("the last garrison").Swarm(rows: 7).Bearer(x: 270f, after: 2f);
+            .Swarm(rows: 6)
+            .One(kLantern, x: 250f, after: 6f)
+            .Bearer(x: 160f, after: 8f);
+        stage.Bar(26).Wave("the last garrison, and the last lanterns")
+            .Stream(kLantern, x: 70f, count: 2, everyBeats: 8f, after: 4f)
+            .Mirror(static side => side.Garland(x: 60f, count: 18, width: 25f, after: 2f))
+            .Swarm(rows: 8).Bearer(x: 270f, after: 2f).Split(y: 150f, after: 6f);
         stage.Bar(30).WaitUntilClear(kLongestGuard);
         stage.CollectItems();
         stage.Bar(31).End();
