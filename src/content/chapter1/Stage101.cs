@@ -35,7 +35,8 @@ internal static class Stage101
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("streams around a large one: out of its fans, and on")
             .One(kSentry, x: 160f, y: 110f)
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(kSentry, x: 60f, y: 70f, after: 2f)))
+            .From(ApDifficulty.kNormal, more => more.One(kSentry, x: 60f, y: 70f, after: 2f))
+            .From(ApDifficulty.kHard, more => more.One(kSentry, x: 260f, y: 70f, after: 2f))
             .Mirror(side => side.Stream(kDiver, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
         stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends, and fans come through it")
             .One(kScout, x: 160f, y: 110f)

@@ -17,7 +17,8 @@ internal static class Stage103
         stage.ScrollSpeed(4f);
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("hooks from the left, high enough to see them turn")
-            .Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f);
+            .Stream(GmEnemyType.kC02, x: -40f, y: 60f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 230f, y: 90f));
         stage.Bar(3).Wave("from the right, over a mine")
             .One(GmEnemyType.kA15, x: 120f)
             .Stream(GmEnemyType.kC02, x: 360f, y: 90f, count: By(6, 7, 8, 10, 12), everyBeats: 0.5f)
@@ -47,12 +48,15 @@ internal static class Stage103
             .Stream(kDiver, x: 160f, count: By(4, 5, 7, 9, 12), everyBeats: 0.5f, after: 2f);
         stage.Bar(11, beat: 3f).Wave("a gunship slides in: go round it, not under it")
             .One(GmEnemyType.kB02, x: -240f, y: 120f)
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA19, x: 90f, after: 3f)))
             .Stream(GmEnemyType.kC02, x: 360f, y: 110f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 2f);
         stage.Bar(13, beat: 3f).Wave("the last ones come from everywhere: worth a bomb")
             .Mirror(side => side
                 .Stream(GmEnemyType.kC02, x: -40f, y: 110f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f)
                 .Stream(kDiver, x: 60f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f))
-            .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kB02, x: 560f, y: 30f));
+            .From(ApDifficulty.kNormal, more => more
+                .One(kScout, x: 160f, y: 90f, after: 1f)
+                .One(GmEnemyType.kB02, x: 560f, y: 30f));
         stage.Bar(16).WaitUntilClear();
         stage.End();
     }

@@ -61,10 +61,12 @@ internal static class Stage107
         Fan(stage.Bar(27), "into the same street");
         Watch(stage.Bar(28), "the last crowd, and the last bomb", y: 80f, hasBomb: true);
 
-        stage.Bar(30).Wave("two gunships, one low and one high: their posts make a corridor")
-            .One(GmEnemyType.kB06, x: 90f, y: 40f)
-            .One(GmEnemyType.kB06, x: 230f, y: -40f, after: 4f);
-        Across(stage.Bar(31), "through the corridor", isFromLeft: false);
+        stage.Bar(30).Wave("a second gunship, and from hard on two, one low and one high: their posts make a corridor")
+            .Until(ApDifficulty.kNormal, more => more.One(GmEnemyType.kB06, kMiddle, y: 40f))
+            .From(ApDifficulty.kHard, more => more
+                .One(GmEnemyType.kB06, x: 90f, y: 40f)
+                .One(GmEnemyType.kB06, x: 230f, y: -40f, after: 4f));
+        if (Difficulty >= ApDifficulty.kHard) Across(stage.Bar(31), "through the corridor", isFromLeft: false);
         Guards(stage.Bar(33), "guns at its sides");
         Fan(stage, "and a fan over it");
         Watch(stage.Bar(35), "whoever is left", y: 70f);
@@ -113,7 +115,7 @@ internal static class Stage107
 
     /// <summary>They take shape one after the other, at two heights.</summary>
     private static void Watch(StageScore stage, string idea, float y, bool hasBomb = false) => stage.Wave(idea)
-        .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(3, 3, 3, 5, 7), everyBeats: 0.5f)
-        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 3, 4, 5), everyBeats: 0.5f, after: 4f)
+        .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(3, 3, 2, 5, 7), everyBeats: By(0.5f, 0.5f, 1f, 0.5f, 0.5f))
+        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 2, 4, 5), everyBeats: 0.5f, after: 4f)
         .With(hasBomb ? GmEmyCreateSpecFlag.kCreateBombItem : 0).One(GmEnemyType.kA05, kMiddle, y, after: 6f);
 }

@@ -58,8 +58,8 @@ internal static class Stage108
 
     /// <summary>Sharp fans out of a weave, and a trickle that follows, for whoever believes that he is safe.</summary>
     private static void Trackers(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Stream(GmEnemyType.kA19, x, count: By(1, 1, 2, 3, 4), everyBeats: 2f, y: -50f)
-        .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 90f), count: By(1, 2, 7, 7, 7), everyBeats: 0.5f, after: 2f);
+        .Stream(GmEnemyType.kA19, x, count: By(1, 1, 1, 3, 4), everyBeats: 2f, y: -50f)
+        .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 90f), count: By(1, 2, 4, 7, 7), everyBeats: 0.5f, after: 2f);
 
     private static void Walker(StageScore stage, string idea, float x) => stage.Wave(idea)
         .From(ApDifficulty.kNormal, more => more.One(kScout, x, y: 80f, after: 2f));

@@ -66,7 +66,9 @@ internal static class StageT101
             .Mirror(static side => side.Rise(kWall, after: 4f))
             .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
-            .Mirror(static side => side.One(kGunship, x: 64f, y: -20f).Edge(after: 4f))
+            .One(kGunship, x: 64f, y: -20f)
+            .Mirrored(static side => side.One(kGunship, x: 64f, y: -20f, after: 5f))
+            .Mirror(static side => side.Edge(after: 4f))
             .One(kHeart, x: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();

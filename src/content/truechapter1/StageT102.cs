@@ -1,5 +1,4 @@
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -24,9 +23,11 @@ internal static class StageT102
         stage.Bar(4, beat: 3f).Wave("a mine layer dives: lead its trail to a wall")
             .One(GmEnemyType.kA15, x: 230f)
             .One(GmEnemyType.kA15, x: 180f, after: 3f)
-            .Bud(x: 60f, y: 110f, after: 2f);
+            .Bud(x: 60f, y: 110f, after: 2f)
+            .One(kScout, x: 250f, y: 90f, after: 4f);
         stage.Bar(6, beat: 3f).Wave("a street of buds: open it from one end")
-            .Street(from: (50f, 90f), to: (270f, 170f));
+            .Street(from: (50f, 130f), to: (270f, 210f))
+            .Mirror(static side => side.One(GmEnemyType.kA24, x: 100f, after: 5f));
         stage.Bar(9).Wave("garlands in the smoke: breathe")
             .Garland(x: 160f, count: 12, width: 90f);
 
@@ -37,23 +38,25 @@ internal static class StageT102
             .One(kWeaver, x: 160f)
             .Mirror(static side => side.Bud(x: 60f, y: 90f, after: 3f));
         stage.Bar(13, beat: 3f).Wave("mines below a street: the street first")
-            .Street(from: (270f, 80f), to: (90f, 140f))
+            .Street(from: (270f, 150f), to: (90f, 230f))
             .One(GmEnemyType.kA15, x: 50f, after: 3f)
-            .One(GmEnemyType.kA15, x: 110f, after: 5f);
+            .One(GmEnemyType.kA15, x: 110f, after: 5f)
+            .One(kScout, x: 270f, y: 110f, after: 2f);
         stage.Bar(16).Wave("somebody walks between the buds: what hangs there is your wall, and his")
-            .Street(from: (40f, 170f), to: (280f, 170f))
+            .Street(from: (40f, 220f), to: (280f, 220f))
             .Mirror(static side => side.One(kScout, x: 90f, y: 70f, after: 1f))
             .Mirror(static side => side.One(GmEnemyType.kA24, x: 40f, after: 5f));
         TrueChapter1Moods.PassBeforeSun(stage, 19, TrueChapter1Moods.Clear);
         stage.Wave("the keeper stands over all that still hangs")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(160f, 90f))
-            .Mirror(static side => side.Bud(x: 50f, y: 150f, after: 3f).Bud(x: 90f, y: 210f, after: 5f));
+            .Mirror(static side => side.Bud(x: 60f, y: 190f, after: 3f));
         stage.Bar(21, beat: 3f).Wave("and his sons at the sides")
             .Mirror(static side => side.One(GmEnemyType.kA19, x: 70f))
-            .Street(from: (80f, 100f), to: (240f, 100f), after: 2f);
+            .Street(from: (60f, 180f), to: (260f, 180f), after: 2f)
+            .Mirror(static side => side.One(GmEnemyType.kA24, x: 110f, after: 6f));
         stage.Bar(24).Wave("and the only red one: it takes every shot along")
             .One(kRedOne, x: 230f)
-            .Street(from: (40f, 90f), to: (200f, 170f), after: 1f);
+            .Street(from: (40f, 160f), to: (200f, 230f), after: 1f);
         stage.Bar(27).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(28).End();
@@ -61,5 +64,5 @@ internal static class StageT102
 
     private static EnemyWave Street(
         this EnemyWave wave, (float X, float Y) from, (float X, float Y) to, float after = 0f) =>
-        wave.Row(kBud, from, to, count: By(3, 3, 4, 4, 5), everyBeats: 1f, after, A14.Hover());
+        wave.Row(kBud, from, to, count: 3, everyBeats: 1f, after, A14.Hover());
 }

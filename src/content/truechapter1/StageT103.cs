@@ -42,7 +42,7 @@ internal static class StageT103
             .Until(ApDifficulty.kNormal, static more => more.Mirrored(static side => side.Feather(y: -110f, after: 4f)));
         Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
         stage.Bar(16).Wave("birds in a row through the eye: one behind the other")
-            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 2f, orders: B05.Dive())
+            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: 2, everyBeats: 4f, orders: B05.Dive())
             .Feather(y: -100f, after: 2f);
         Wander(stage, fromBar: 18, "it runs from wall to wall now", 220f, 180f, 130f, 100f);
         stage.Bar(19).Wave("hearts in its way: their rings are carried along")
@@ -88,7 +88,7 @@ internal static class StageT103
         return wave.Wall(x - half, after).Wall(x + half, after);
     }
 
-    private static EnemyWave Wall(this EnemyWave wave, float x, float after) => wave.One(
-        GmEnemyType.kEmC01, x, y: 20f, after,
-        Spawners.Throw(every: StageScore.kBeat / 2f, count: 8, after: By(30f, 26f, 24f, 22f, 20f)));
+    private static EnemyWave Wall(this EnemyWave wave, float x, float after) => wave.Stream(
+        GmEnemyType.kC01, x, count: 8, everyBeats: 0.5f, y: 20f, after: after,
+        orders: C01.Dart(after: 20f, shootsFrom: ApDifficulty.kVeryHard));
 }

@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -24,7 +23,7 @@ internal static class StageT105
             .Weaver(x: 160f, after: 3f);
         stage.Bar(5).Wave("two rings at different heights: pass between them")
             .Orphans(x: 90f, y: 170f)
-            .Orphans(x: 230f, y: 100f, after: 4f);
+            .Orphans(x: 230f, y: 100f, after: 6f);
         stage.Bar(7, beat: 3f).Wave("weaving fans ask for their ship")
             .Mirror(static side => side.One(GmEnemyType.kA19, x: 80f))
             .Star(x: 160f, y: 90f, after: 1f)
@@ -51,25 +50,25 @@ internal static class StageT105
         TrueChapter1Moods.Gold.Accent(stage.Bar(2));
         stage.Wave("the first gunship, high on the left: learn its rings while it is alone")
             .One(GmEnemyType.kB00, x: 90f, y: -190f);
-        stage.Bar(4).Wave("the second one, lower: the doors of both meet only between them")
-            .One(GmEnemyType.kB00, x: 235f, y: -110f);
-        stage.Bar(6).Wave("stars behind their backs")
+        stage.Bar(6, beat: 3f).Wave("a small one on the other side, as soon as the great one has left")
+            .One(kGunship, x: 235f, y: -40f);
+        stage.Bar(7).Wave("stars behind their backs")
             .Until(ApDifficulty.kNormal, static more => more.Star(x: 160f, y: 70f))
             .One(GmEnemyType.kA19, x: 160f, after: 2f);
-        stage.Bar(8).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.Bar(9).WaitUntilClear(atMost: 3f * StageScore.kBar);
 
-        TrueChapter1Moods.Gold.Accent(stage.Bar(9));
-        stage.Wave("their sisters, four at four heights: the way runs like a stair")
-            .Row(kGunship, from: (50f, -130f), to: (270f, 10f), count: By(3, 3, 3, 3, 4), everyBeats: 1f);
-        stage.Bar(11).Wave("escorts that still look").Orphans(x: 160f, y: 110f);
-        TrueChapter1Moods.PassBeforeSun(stage, 13, TrueChapter1Moods.Gold);
+        TrueChapter1Moods.Gold.Accent(stage.Bar(10));
+        stage.Wave("their sisters, one high and one low: step from one fan to the other")
+            .Row(kGunship, from: (70f, -110f), to: (250f, -10f), count: 2, everyBeats: 4f);
+        stage.Bar(12).Wave("a star that still circles").Star(x: 160f, y: 90f);
+        TrueChapter1Moods.PassBeforeSun(stage, 14, TrueChapter1Moods.Gold);
         stage.Wave("once more face to face, and a red one in the middle of both")
             .One(GmEnemyType.kB00, x: 230f, y: -190f)
-            .One(GmEnemyType.kB00, x: 85f, y: -130f, after: 2f)
-            .One(kRedOne, x: 160f, y: -100f, after: 6f);
-        stage.Bar(16).WaitUntilClear(atMost: 5f * StageScore.kBar);
+            .One(GmEnemyType.kB00, x: 85f, y: -130f, after: 5f)
+            .One(kRedOne, x: 160f, y: -100f, after: 8f);
+        stage.Bar(17).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(17).End();
+        stage.Bar(18).End();
     }
 
     /// <summary>The escorts of a carrier that isn't there.</summary>

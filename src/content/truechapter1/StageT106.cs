@@ -28,12 +28,12 @@ internal static class StageT106
         stage.Bar(6).Wave("guns that fire along both ways: over the roofs")
             .Guns(GmEnemyType.kGA00)
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f));
-        stage.Bar(8).Wave("hooks under the lamp")
+        stage.Bar(7).Wave("hooks under the lamp")
             .HooksAcross(left: 130f, right: 70f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 240f, after: 2f));
         Lamp(stage.Bar(10), "a lamp over the left way", x: 80f);
         stage.Bar(12).Wave("guns and hearts on the other one")
-            .Guns(GmEnemyType.kGA01)
+            .One(GmEnemyType.kGA01, 320f - kWay)
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f).One(kHeart, x: 160f, after: 4f));
         stage.Bar(14).Wave("mines over the roofs: pull them to a way before they wake")
             .Row(GmEnemyType.kA15, from: (110f, -40f), to: (210f, -40f), count: By(2, 3, 3, 4, 4), everyBeats: 1f)
@@ -63,16 +63,16 @@ internal static class StageT106
         TrueChapter1Moods.PassBeforeSun(stage, 32, TrueChapter1Moods.Noonward);
         stage.Wave("two lamps at different depths: between them nothing has burst yet")
             .One(GmEnemyType.kB03, x: 95f, y: -120f)
-            .One(GmEnemyType.kB03, x: 225f, y: -190f, after: By(4f, 4f, 4f, 8f, 10f));
-        stage.Bar(35).Wave("hooks below both").HooksAcross(left: 190f, right: 150f).Guns(GmEnemyType.kGA00);
-        Lamp(stage.Bar(38), "the last lamp, with all guns awake", x: kMiddle);
+            .One(GmEnemyType.kB03, x: 225f, y: -190f, after: By(4f, 4f, 4f, 8f, 12f));
+        stage.Bar(34, beat: 3f).Wave("hooks below both").HooksAcross(left: 190f, right: 150f);
+        Lamp(stage.Bar(39), "the last lamp, with all guns awake", x: kMiddle);
         stage.Wave("look up")
-            .Guns(GmEnemyType.kGA01)
+            .Guns(GmEnemyType.kGA00, after: 2f)
             .Until(ApDifficulty.kEasy, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 4f)));
-        stage.Bar(41).Wave("and a red one to end it").One(kRedOne, x: 250f);
-        stage.Bar(42).WaitUntilClear(atMost: 4f * StageScore.kBar);
+        stage.Bar(42).Wave("and a red one to end it").One(kRedOne, x: 250f);
+        stage.Bar(43).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(43).End();
+        stage.Bar(44).End();
     }
 
     /// <summary>On the beat the houses grow out of their shadows, and the ship looks along them.</summary>

@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Game;
-using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -41,7 +40,7 @@ internal static class StageT107
         stage.Bar(9).Wave("a gunship sets its posts over the lid that opens next")
             .One(GmEnemyType.kB06, kLeft + 50f, y: 0f)
             .Lids(after: 4f);
-        Funnel(stage.Bar(11), "into that one", kLeft);
+        stage.Bar(11).Wave("into that one").Home(from: kRight, to: kLeft);
         stage.Bar(13).Wave("the watch of the field, and closed lids")
             .Watch(y: 60f)
             .HighFlower(y: 60f)
@@ -64,18 +63,16 @@ internal static class StageT107
             .HighFlower()
             .One(kHeart, x: 90f)
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 230f, y: -10f, after: 3f));
-        stage.Bar(25).Wave("posts on the right: the right lid is the next")
-            .One(GmEnemyType.kB06, kRight - 50f, y: 0f)
-            .Watch(y: 70f, after: 4f);
+        stage.Bar(25).Wave("a weaver on the right: the right lid is the next")
+            .Weaver(kRight - 50f);
         Funnel(stage.Bar(27), "and so it is", kRight);
         stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Until(ApDifficulty.kNormal, static more => more.Weaver(x: 230f));
         Funnel(stage.Bar(31), "home, all of them", kMiddle);
 
         TrueChapter1Moods.PassBeforeSun(stage, 34, TrueChapter1Moods.Clay);
-        stage.Wave("two gunships: between their posts runs a corridor, and the darts use it too")
-            .One(GmEnemyType.kB06, x: 85f, y: 30f)
-            .One(GmEnemyType.kB06, x: 235f, y: -40f, after: 4f);
-        Funnel(stage.Bar(36), "into the corridor", kMiddle);
+        stage.Wave("the last gunship: a corridor runs between its posts, and the darts use it too")
+            .One(GmEnemyType.kB06, kMiddle, y: 0f);
+        stage.Bar(36).Wave("into the corridor").Home(from: kMiddle, to: kMiddle);
         stage.Bar(38).Wave("the last lids").Lids().Mirror(static side => side.One(kHeart, x: 50f, after: 2f));
         Funnel(stage.Bar(40), "the last darts", kLeft);
         stage.Wave("and the red light that calls them").One(kRedOne, x: 240f);
@@ -103,9 +100,9 @@ internal static class StageT107
         const float above = 30f;
         const float way = 330f;
         float heading = 180f - MathF.Atan2(to - from, way) * 180f / MathF.PI;
-        return wave.One(
-            GmEnemyType.kEmC01, from, above, after,
-            Spawners.Throw(every: StageScore.kBeat / 3f, count: By(7, 8, 8, 8, 9), heading: heading, after: By(40f, 38f, 36f, 34f, 32f)));
+        return wave.Stream(
+            GmEnemyType.kC01, from, count: 9, everyBeats: 1f / 3f, above, after,
+            C01.Dart(heading, after: 32f, shootsFrom: ApDifficulty.kVeryHard));
     }
 
     private static EnemyWave Lids(this EnemyWave wave, float after = 0f) => wave
@@ -114,5 +111,5 @@ internal static class StageT107
 
     /// <summary>They take shape one after the other, and their trickle follows the ship.</summary>
     private static EnemyWave Watch(this EnemyWave wave, float y, float after = 0f) => wave.Row(
-        GmEnemyType.kA05, from: (60f, y), to: (260f, y + 40f), count: By(5, 6, 6, 6, 7), everyBeats: 0.5f, after: after);
+        GmEnemyType.kA05, from: (60f, y), to: (260f, y + 40f), count: 4, everyBeats: 1f, after: after);
 }

@@ -56,8 +56,8 @@ internal static class StageT108
         stage.Wave("twins cross on their climb")
             .Climb(x: 50f).Climb(x: 270f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 160f, after: 2f));
-        stage.Bar(26).Wave("and twins again, closer together, from the middle outward")
-            .Climb(x: 110f).Climb(x: 210f, after: 1f)
+        stage.Bar(26).Wave("and one behind them, from the middle outward")
+            .Climb(x: 110f)
             .Until(ApDifficulty.kEasy, static more => more.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
         stage.Bar(28).Wave("the last red one has it all")
             .One(kRedOne, x: 240f)

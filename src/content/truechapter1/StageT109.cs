@@ -60,7 +60,7 @@ internal static class StageT109
             .Guns(GmEnemyType.kGA04);
         stage.Bar(14).Wave("gunships, one low and one high")
             .One(kGunship, x: 90f, y: -20f)
-            .One(kGunship, x: 230f, y: -90f, after: 2f)
+            .One(kGunship, x: 230f, y: -90f, after: 6f)
             .Guns(GmEnemyType.kGA00, after: 2f);
         stage.Bar(17).Wave("the last that split, and a bomb for them")
             .Splitters(x: 90f, y: 60f)

@@ -45,12 +45,12 @@ internal static class B03
     {
         /// Large lamps side by side that burst half way to the ship. Where the first ones have burst, nothing comes any more.
         [GmBlaType.kB03_00] = s => s
-            .Repeat(By(2, 2, 2, 3, 3), lamp => lamp
+            .Repeat(2, lamp => lamp
                 .Look(kBigCircle, kMagenta)
                 .Fire(Turned(0f), speed: By(1.5f, 1.6f, 1.8f, 2f, 2.3f), shot => shot
                     .Wait(By(84f, 78f, 70f, 63f, 55f))
                     .Look(kCircle, kPurple)
-                    .Ring(By(6, 8, 11, 14, 18), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.7f), Ahead(0f))
+                    .Ring(By(6, 8, 11, 14, 17), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.6f), Ahead(0f))
                     .Vanish())
                 .Wait(By(80f, 70f, 56f, 46f, 38f))),
     };

@@ -56,7 +56,7 @@ internal static class GA03
             .From(0f, kRayStart)
             .Repeat(By(2, 2, 3, 3, 4), ray => ray
                 .Wait(By(60f, 50f, 40f, 30f, 20f))
-                .SweepingLasers(By(1, 1, 1, 2, 3), spread: 80f, width: 12f, turn: By(15f, 20f, 30f, 35f, 40f),
+                .SweepingLasers(By(1, 1, 1, 2, 2), spread: 80f, width: 12f, turn: By(15f, 20f, 30f, 30f, 30f),
                     warning: By(70f, 60f, 50f, 45f, 40f), life: 80f, Turned(-15f))
                 .Wait(By(160f, 150f, 140f, 130f, 125f))),
     };
