@@ -36,8 +36,8 @@ internal static class Stage102
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("two flowers: wait until they have opened, then take it all")
-            .One(kFlower, x: 90f, orders: A03.Glide())
-            .One(kFlower, x: 230f, after: 2f, orders: A03.Glide(isOtherWay: true))
+            .One(kFlower, x: 90f, orders: A03.Glide(heading: By(200f, 200f, 180f, 180f, 180f)))
+            .One(kFlower, x: 230f, after: 2f, orders: A03.Glide(heading: By(160f, 160f, 180f, 180f, 180f), isOtherWay: true))
             .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 70f, after: 4f))
             .Mirror(side => side.Stream(kDiver, x: 30f, count: By(4, 5, 7, 9, 11), everyBeats: 1f, after: 4f));
         stage.Bar(14).Wave("a bud hangs frozen until its owner dies, and red ones over it")

@@ -21,18 +21,17 @@ internal static class StageT105
             .Star(x: 80f, y: 80f)
             .Star(x: 230f, y: 140f, after: 2f)
             .Weaver(x: 160f, after: 3f);
-        stage.Bar(5).Wave("two rings at different heights: pass between them")
-            .Orphans(x: 90f, y: 170f)
-            .Orphans(x: 230f, y: 100f, after: 6f);
+        stage.Bar(5).Wave("a ring, and a star on its other side: pass between them")
+            .Orphans(x: 90f, y: 150f)
+            .Star(x: 230f, y: 100f, after: 6f);
         stage.Bar(7, beat: 3f).Wave("weaving fans ask for their ship")
             .Mirror(static side => side.One(GmEnemyType.kA19, x: 80f))
-            .Star(x: 160f, y: 90f, after: 1f)
             .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 240f, after: 2f));
 
         TrueChapter1Moods.PassBeforeSun(stage, 10, TrueChapter1Moods.Thunder);
         stage.Wave("the ship that they looked for: its spiral fills the ring")
             .One(GmEnemyType.kA07, x: 160f, y: 130f)
-            .Mirror(static side => side.Star(x: 50f, y: 70f, after: 4f));
+            .Star(x: 50f, y: 70f, after: 4f);
         stage.Bar(12).Wave("and another ring that looks for its own")
             .Orphans(x: 220f, y: 160f)
             .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 80f, after: 2f));
@@ -48,9 +47,9 @@ internal static class StageT105
         stage.ScrollSpeed(5f, over: StageScore.kBar);
         TrueChapter1Moods.Gold.Write(stage, over: StageScore.kBar);
         TrueChapter1Moods.Gold.Accent(stage.Bar(2));
-        stage.Wave("the first gunship, high on the left: learn its rings while it is alone")
-            .One(GmEnemyType.kB00, x: 90f, y: -190f);
-        stage.Bar(6, beat: 3f).Wave("a small one on the other side, as soon as the great one has left")
+        stage.Wave("a gunship slides in, high: its spirals open away from each other")
+            .FromSun(GmEnemyType.kB04, y: 30f);
+        stage.Bar(6, beat: 3f).Wave("a small one on the other side, as soon as the first has left")
             .One(kGunship, x: 235f, y: -40f);
         stage.Bar(7).Wave("stars behind their backs")
             .Until(ApDifficulty.kNormal, static more => more.Star(x: 160f, y: 70f))
@@ -58,14 +57,14 @@ internal static class StageT105
         stage.Bar(9).WaitUntilClear(atMost: 3f * StageScore.kBar);
 
         TrueChapter1Moods.Gold.Accent(stage.Bar(10));
-        stage.Wave("their sisters, one high and one low: step from one fan to the other")
-            .Row(kGunship, from: (70f, -110f), to: (250f, -10f), count: 2, everyBeats: 4f);
+        stage.Wave("its sister, alone: step into the gap of her first fan")
+            .One(kGunship, x: 90f, y: -60f);
         stage.Bar(12).Wave("a star that still circles").Star(x: 160f, y: 90f);
         TrueChapter1Moods.PassBeforeSun(stage, 14, TrueChapter1Moods.Gold);
-        stage.Wave("once more face to face, and a red one in the middle of both")
+        stage.Wave("two great ones face to face, and a red one in the middle of both")
             .One(GmEnemyType.kB00, x: 230f, y: -190f)
-            .One(GmEnemyType.kB00, x: 85f, y: -130f, after: 5f)
-            .One(kRedOne, x: 160f, y: -100f, after: 8f);
+            .One(GmEnemyType.kB00, x: 85f, y: -130f, after: 8f)
+            .One(kRedOne, x: 160f, y: -100f, after: 10f);
         stage.Bar(17).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(18).End();

@@ -64,7 +64,6 @@ internal static class StageT106
         stage.Wave("two lamps at different depths: between them nothing has burst yet")
             .One(GmEnemyType.kB03, x: 95f, y: -120f)
             .One(GmEnemyType.kB03, x: 225f, y: -190f, after: By(4f, 4f, 4f, 8f, 12f));
-        stage.Bar(34, beat: 3f).Wave("hooks below both").HooksAcross(left: 190f, right: 150f);
         Lamp(stage.Bar(39), "the last lamp, with all guns awake", x: kMiddle);
         stage.Wave("look up")
             .Guns(GmEnemyType.kGA00, after: 2f)

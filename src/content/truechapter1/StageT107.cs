@@ -40,7 +40,7 @@ internal static class StageT107
         stage.Bar(9).Wave("a gunship sets its posts over the lid that opens next")
             .One(GmEnemyType.kB06, kLeft + 50f, y: 0f)
             .Lids(after: 4f);
-        stage.Bar(11).Wave("into that one").Home(from: kRight, to: kLeft);
+        stage.Bar(12).Wave("into that one").Home(from: kRight, to: kLeft);
         stage.Bar(13).Wave("the watch of the field, and closed lids")
             .Watch(y: 60f)
             .HighFlower(y: 60f)

@@ -71,7 +71,7 @@ internal static class A12
         /// Sparse, since there may be sixteen of them, and late enough for whoever breaks them quickly.
         [GmBlaType.kA12_00] = s => s
             .Look(kMini, kMagenta)
-            .Wait(By(0f, 0f, 30f, 24f, 24f))
-            .Repeat(By(1, 1, 2, 3, 3), shot => shot.Fire(Aim(), speed: "1.4 + 1.1 * $rank").Wait(By(60f, 60f, 60f, 50f, 44f))),
+            .Wait(By(0f, 0f, 30f, 0f, 0f))
+            .Repeat(By(1, 1, 2, 4, 5), shot => shot.Fire(Aim(), speed: "1.4 + 1.1 * $rank").Wait(By(60f, 60f, 60f, 40f, 32f))),
     };
 }
