@@ -65,9 +65,8 @@ internal static class StageT101
             .One(kGunship, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(kWall, after: 4f))
             .Mirror(static side => side.HighFlower(y: 60f));
-        stage.Bar(23).Wave("its sisters hang lower, and the edges answer")
+        stage.Bar(23).Wave("its sister hangs lower, and the edges answer")
             .One(kGunship, x: 64f, y: -20f)
-            .Mirrored(static side => side.One(kGunship, x: 64f, y: -20f, after: 5f))
             .Mirror(static side => side.Edge(after: 4f))
             .One(kHeart, x: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);

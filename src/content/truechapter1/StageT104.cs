@@ -52,13 +52,13 @@ internal static class StageT104
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 250f, after: 4f));
         stage.Bar(19).Wave("two lighthouses, one ray after the other")
             .One(GmEnemyType.kGA03, kQuay, orders: GA03.Sweep(160f))
-            .One(GmEnemyType.kGA03, 320f - kQuay, after: 6f, orders: GA03.Sweep(200f))
+            .One(GmEnemyType.kGA03, 320f - kQuay, after: 12f, orders: GA03.Sweep(200f))
             .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 100f, after: 1f))
             .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
             .One(GmEnemyType.kB00, kMiddle, y: -180f)
             .Mirror(static side => side.One(GmEnemyType.kGA04, kQuay, after: 2f));
-        stage.Bar(23).Wave("and a red one for whoever waited").One(kRedOne, x: 60f).Aimers(kQuay);
+        stage.Bar(23).Wave("and a red one for whoever waited").One(kRedOne, x: 60f);
         stage.Bar(25).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(26).End();

@@ -21,9 +21,8 @@ internal static class StageT106
         TrueChapter1Moods.Houses.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("a weaver over the roofs").Weaver(kMiddle, after: 1f);
-        stage.Bar(2, beat: 3f).Wave("hooks out of both ways, and guns that look up")
-            .HooksAcross(left: 60f, right: 110f)
-            .Guns(GmEnemyType.kGA01);
+        stage.Bar(2, beat: 3f).Wave("hooks out of both ways")
+            .HooksAcross(left: 60f, right: 110f);
         Lamp(stage.Bar(4), "a lamp in the sun: go up to it, before its petals part", x: kMiddle);
         stage.Bar(6).Wave("guns that fire along both ways: over the roofs")
             .Guns(GmEnemyType.kGA00)
@@ -53,8 +52,7 @@ internal static class StageT106
         stage.Bar(24).Wave("hooks through the light")
             .HooksAcross(left: 50f, right: 90f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 100f));
-        Lamp(stage.Bar(26), "a lamp, and mines before it", x: 100f);
-        stage.Wave("one step up, then aside")
+        stage.Bar(26).Wave("mines: one step up, then aside")
             .Row(GmEnemyType.kA15, from: (200f, -40f), to: (270f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 3f);
         stage.Bar(29).Wave("hearts over both ways")
             .Guns(GmEnemyType.kGA01, after: 2f)
