@@ -12,6 +12,7 @@ internal static class JourneyStages
     private const int kCallingBars = 40;
     private const int kBarsPerWave = 2;
     private const int kFewEnemies = 3;
+    private const float kBarsPerLantern = 14f;
 
     /// <summary>The light of the old place, and the music, which goes on if it plays already.</summary>
     public static void Depart(StageScore stage, StageLook look, string music, float scrollSpeed)
@@ -37,14 +38,21 @@ internal static class JourneyStages
 
     /// <summary>
     /// After a breath the boss is there, perhaps with somebody who keeps the ship busy until it has come near. What it leaves
-    /// flies to the ship, and garlands with it.
+    /// flies to the ship, and garlands with it. A long fight needs lanterns with bombs on its way.
     /// </summary>
-    public static void MeetBoss(StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null)
+    public static void MeetBoss(
+        StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null, int lanterns = 0)
     {
         stage.EnemiesLeave().CollectItems();
         stage.Bar(2).Wave("an old enemy, and the music goes on").One(core, x: SysScreen.kGameWorldSize.X / 2f, y: 0f, orders: orders);
         escort?.Invoke(stage.Bar(3).Wave("its escort is here first"));
-        stage.Bar(5).WaitUntilClear();
+        stage.Bar(5);
+        for (int i = 0; i < lanterns; i++)
+        {
+            stage.WaitUntilClear(atMost: kBarsPerLantern * StageScore.kBar);
+            stage.Wave("a bomb for the next act").Bearer(EnemyNames.kLantern, x: i % 2 == 0 ? 60f : 260f);
+        }
+        stage.WaitUntilClear();
         stage.Wave("its echo harms nobody").Mirror(static side => side.Garland(x: 100f, count: 8));
         stage.Bar(6).CollectItems();
         stage.Bar(7).End();
