@@ -81,7 +81,7 @@ internal static class StageT310
         stage.Bar(1).Wave("no block is left to hide behind: mills").Mirror(static side => side.One(kMill, x: 60f, y: -120f));
         stage.Bar(3).Wave("hearts between the arms, and drones that nobody guards").Mirror(static side => side.Drones(x: 90f)).One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f);
         stage.Bar(5).Wave("gunships").Mirror(static side => side.One(kGunship, x: 110f)).Splitters(x: 60f, y: 110f, after: 3f);
-        stage.Bar(7).Wave("pieces between them").Splitters(x: 40f, y: 60f).Splitters(x: 100f, y: 90f, after: 6f)
+        stage.Bar(7).Wave("pieces between them, and a bomb against them").Splitters(x: 40f, y: 60f).Bearer(kLantern, x: 160f, after: 4f)
             .Mirror(static side => side.Drones(x: 60f, after: 2f));
         stage.Bar(9).Wave("red ones: what hangs in the air is yours")
             .Mirror(static side => side.Bearer(kRedOne, x: 70f));
@@ -111,7 +111,9 @@ internal static class StageT310
         stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).One(kHeart, x: 160f, after: 2f);
         stage.Bar(6).Wave("pieces, and red ones at the walls").Splitters(x: 40f, y: 60f).Mirror(static side => side.One(kRedOne, x: 40f, after: 6f));
         stage.Bar(10).Wave("the last that split").Splitters(x: 60f, y: 90f).One(kRedOne, x: 160f, after: 6f);
-        stage.Bar(12).WaitUntilClear();
+        stage.Bar(12).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Wave("a bomb for the core without its blocks").Bearer(kLantern, x: 60f);
+        stage.WaitUntilClear();
     }
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_clear_wait")]

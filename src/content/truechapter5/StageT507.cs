@@ -60,7 +60,7 @@ internal static class StageT507
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f)
-            .Mirror(static side => side.Help(x: 90f)), lanterns: 3);
+            .Mirror(static side => side.Help(x: 90f)), lanterns: 4);
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 
