@@ -543,6 +543,7 @@ public enum GmBlaType
     kBoss04Re_04_06,
     kBoss04Re_04_07,
     kBoss04Re_04_08,
+    kBoss04Re_04_09,
     kBoss05Re_00_00,
     kBoss05Re_00_01,
     kBoss05Re_00_02,

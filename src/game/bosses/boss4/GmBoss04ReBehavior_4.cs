@@ -34,6 +34,11 @@ public sealed class GmBoss04ReBehavior_4(StgObject obj) : GmBoss04Behavior(obj)
 
     private GmBoss04Re Remix => (GmBoss04Re)m_boss;
 
+    /// <summary>Where it is the whole stage, it has room for stars that fall and come back.</summary>
+    private bool HasFallingStars => Remix.IsChapter4 && Difficulty == ApDifficulty.kNormal;
+
+    private GmBlaType Sparks => HasFallingStars ? kBoss04Re_04_09 : kBoss04Re_04_03;
+
     protected override void SetupAppear()
     {
         base.SetupAppear();
@@ -95,14 +100,14 @@ public sealed class GmBoss04ReBehavior_4(StgObject obj) : GmBoss04Behavior(obj)
 
         Timeline fight = Timeline.OfMany(m_boss)
             .Fire(kBoss04Re_04_04).Wait(30f)
-            .Then(Timeline.Of(m_boss).Then(FireBalls(Timeline.Of(m_boss), s_round, kBoss04Re_04_03, 30f)).Meanwhile.Then(edges))
+            .Then(Timeline.Of(m_boss).Then(FireBalls(Timeline.Of(m_boss), s_round, Sparks, 30f)).Meanwhile.Then(edges))
             .Wait(120f);
         fight = FireHeldLasers(fight, isNormal).Wait(30f)
             .Fire(kBoss04Re_04_05, kEndless).Wait(30f)
             .Fire(kBoss04Re_04_04).Wait(30f);
         fight = FireBalls(fight, s_star_back, kBoss04Re_04_02, 30f, kEndless).Wait(90f);
         fight = FireHeldLasers(fight, isOn: true).Wait(30f);
-        fight = FireBalls(fight, s_round, kBoss04Re_04_03, 30f, kEndless).Fire(kBoss04Re_04_04, kEndless);
+        fight = FireBalls(fight, s_round, Sparks, 30f, kEndless).Fire(kBoss04Re_04_04, kEndless);
         return isNormal ? fight.Wait(30f).Repeat(6, GetLaserAction()) : fight;
     }
 
@@ -160,6 +165,7 @@ public sealed class GmBoss04ReBehavior_4(StgObject obj) : GmBoss04Behavior(obj)
         m_boss.RotationVel = 196;
         m_boss.RunBltEmitterBLA(kBoss04Re_04_07, kEndless);
         m_boss.RunBltEmitterBLA(kBoss04Re_04_08, 1);
+        if (HasFallingStars) m_boss.RunBltEmitterBLA(kBoss04Re_04_09, kEndless);
         GmWorld.Instance.NotifyBonus(isCreateBombCarrier: true);
         RemoveAction();
     }

@@ -71,6 +71,14 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_08] = s => s
             .Look(kBigCircle, kMagenta)
             .Rings(By(1, 2, 2, 3, 3), shots: By(8, 10, 12, 16, 20), slowest: By(1f, 1f, 1.6f, 1.6f, 1.8f), fastest: By(1f, 1.3f, 2.25f, 2.25f, 2.5f)),
+
+        /// Falling stars. They pass the ship on both sides, hang around and below it, and come back to where it is then: lead
+        /// them to one side, and leave by the other.
+        [GmBlaType.kBoss04Re_04_09] = s => s
+            .Look(kEllipse, kMagenta)
+            .Repeat(4, fall => fall
+                .Fan(4, spread: 70f, speed: 4.6f, flight: Flights.Hover(brake: 84f, hang: 40f, speed: 3.2f))
+                .Wait(90f)),
     };
 
     private static int Comets => By(3, 3, 5, 5, 7);
