@@ -9,21 +9,21 @@ internal static class Chapter1Grounds
     public static readonly Dictionary<int, Func<CubeGround>> All = new()
     {
         [21] = Roof,
-        [22] = Pond,
         [23] = Wall,
         [24] = Harbour,
-        [25] = Deck,
         [26] = Street,
         [28] = Shaft,
-        [29] = Crater,
-        [30] = Pits,
         [74] = Pier,
     };
 
     /// <summary>Those that cubes are too coarse for.</summary>
     public static readonly Dictionary<int, Func<SolidGround>> Round = new()
     {
+        [22] = Lanterns,
+        [25] = LandingDecks,
         [27] = Silos,
+        [29] = BombedRoad,
+        [30] = Balances,
     };
 
     /// <summary>One wide roof above low, dark ones.</summary>
@@ -31,35 +31,6 @@ internal static class Chapter1Grounds
         .Field(5, Dark, isHole: static p => MathF.Abs(p.X) < 27 && p.Y is > 27 and < 113)
         .Block(-20, 35, 20, 105, 14, Light)
         .Block(-10, 65, 10, 95, 20, Dark);
-
-    /// <summary>Square ponds, each between four roofs that lie round it like the sails of a mill.</summary>
-    private static CubeGround Pond()
-    {
-        Vector2 near = new(-3, 35), far = new(3, 105);
-        return new CubeGround()
-            .Field(4.5f, Dark, isHole: p => IsIn(p, near, 24, 24) || IsIn(p, far, 24, 24))
-            .Sails(near, isLeftward: false)
-            .Sails(far, isLeftward: true);
-    }
-
-    private static CubeGround Sails(this CubeGround ground, Vector2 middle, bool isLeftward)
-    {
-        const float kPond = 12, kOuter = 26, kHigh = 13, kLow = 9;
-        float side = isLeftward ? -1 : 1;
-        for (int i = 0; i < 4; i++)
-        {
-            // from one corner of the pond along its side, and out over the next corner
-            Vector2 a = Turn(new(-kOuter, kPond)), b = Turn(new(kPond, kOuter));
-            ground.Block(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y), i % 2 == 0 ? kHigh : kLow, Light);
-
-            Vector2 Turn(Vector2 p)
-            {
-                for (int turn = 0; turn < i; turn++) p = new Vector2(p.Y, -p.X);
-                return middle + p with { X = p.X * side };
-            }
-        }
-        return ground;
-    }
 
     /// <summary>One long wall slants across the town and back, with a moat before it.</summary>
     private static CubeGround Wall()
@@ -83,19 +54,6 @@ internal static class Chapter1Grounds
         .Block(-14, 30, 7, 40, 7.9f, Light)
         .Block(-7, 100, 14, 110, 7.9f, Light);
 
-    /// <summary>A round landing deck with a raised rim, open where the road crosses it.</summary>
-    private static CubeGround Deck()
-    {
-        const float kDeck = 4.5f, kRim = 12.5f, kGate = 17;
-        var middle = new Vector2(0, 70);
-        return new CubeGround()
-            .Block(-17, 53, 17, 87, kDeck, Dark)
-            .Ring(middle, 21, kRim, Light, from: kGate, to: 180 - kGate)
-            .Ring(middle, 21, kRim, Light, from: 180 + kGate, to: 360 - kGate)
-            .Bar(new(0, 0), new(0, 53), kDeck, Dark)
-            .Bar(new(0, 87), new(0, 140), kDeck, Dark);
-    }
-
     /// <summary>A deep, straight street between tall walls. The next one is half a hundred further.</summary>
     private static CubeGround Street() => new CubeGround()
         .Field(14, Light, isHole: static p => MathF.Abs(p.X) is < 15 or (> 35 and < 65) || p.Y is > 65 and < 75);
@@ -111,33 +69,6 @@ internal static class Chapter1Grounds
             .Ring(far, kRadius, 13, Light)
             .Ring(near, kBelow, -6, Dark)
             .Ring(far, kBelow, -6, Dark);
-    }
-
-    /// <summary>Steps down into a crater with four corners.</summary>
-    private static CubeGround Crater()
-    {
-        var middle = new Vector2(0, 70);
-        return new CubeGround()
-            .Field(5, Dark, isHole: p => MathF.Abs(p.X) + MathF.Abs(p.Y - middle.Y) < 50)
-            .Square(middle, 32, 14, Light, degrees: 45)
-            .Square(middle, 22, -5, Dark, degrees: 45)
-            .Square(middle, 12, -15, Light, degrees: 45);
-    }
-
-    /// <summary>Two square pits in one frame. A trench joins them.</summary>
-    private static CubeGround Pits()
-    {
-        const float kTop = 10;
-        var ground = new CubeGround().Field(5, Dark, isHole: static p => MathF.Abs(p.X) < 35 && p.Y % 70 is > 15 and < 55);
-        foreach (float z in new[] { 35, 105 })
-            ground
-                .Block(-33, z - 23, 33, z - 13, kTop, Light)
-                .Block(-33, z + 13, 33, z + 23, kTop, Light)
-                .Block(-33, z - 13, -23, z + 13, kTop, Light)
-                .Block(23, z - 13, 33, z + 13, kTop, Light)
-                .Block(-5, z - 14, 5, z - 4, kTop - 0.1f, Light)
-                .Block(-5, z + 4, 5, z + 14, kTop - 0.1f, Light);
-        return ground;
     }
 
     /// <summary>One pier with the base of a lighthouse. The next ones lie outside the view.</summary>
@@ -169,6 +100,56 @@ internal static class Chapter1Grounds
         return ground;
     }
 
-    private static bool IsIn(Vector2 p, Vector2 middle, float halfWidth, float halfLength) =>
-        MathF.Abs(p.X - middle.X) < halfWidth && MathF.Abs(p.Y - middle.Y) < halfLength;
+    /// <summary>Lanterns hang one below the other, and there is light in them.</summary>
+    private static SolidGround Lanterns()
+    {
+        const float kApart = CubeGround.kLength / 3;
+        SolidGround ground = new(CubeGround.kLength);
+        for (int i = 0; i < 3; i++)
+            ground.Lantern(new Vector2(i * 8 - 8, (i + 0.5f) * kApart), i * kApart, (i + 1) * kApart, field: 5, top: 9);
+        return ground;
+    }
+
+    /// <summary>Landing decks over open water, with a bridge from each to the next.</summary>
+    private static SolidGround LandingDecks()
+    {
+        const float kDeck = 11.5f, kMark = 13;
+        SolidGround ground = new(CubeGround.kLength);
+        foreach (float z in new[] { 35, 105 })
+            ground.LandingDeck(new Vector2(0, z), kDeck, kMark).Box(-5, z + 25.5f, 5, z + 44.5f, kDeck - 0.2f, 0.5f);
+        return ground;
+    }
+
+    /// <summary>One road, as far as one can see, and what fell on it.</summary>
+    private static SolidGround BombedRoad()
+    {
+        const float kField = 5, kRim = 13, kRoad = 9;
+        (Vector2 Middle, float Radius)[] craters = [(new(-7, 24), 15), (new(7, 70), 18), (new(-3, 117), 14)];
+        float[] borders = [0, 46, 94, CubeGround.kLength];
+        SolidGround ground = new(CubeGround.kLength);
+        for (int i = 0; i < craters.Length; i++)
+        {
+            (Vector2 middle, float radius) = craters[i];
+            ground.FieldAround(middle, Torn(middle, radius), borders[i], borders[i + 1], kField, 0.45f)
+                .Rim(Torn(middle, radius), Torn(middle, radius + 4), kRim, 1);
+            (Vector2 next, float nextRadius) = craters[(i + 1) % craters.Length];
+            float from = middle.Y + radius, to = next.Y - nextRadius + (i == craters.Length - 1 ? CubeGround.kLength : 0);
+            ground.Box(-kRoad, from, kRoad, to, kField + 1, 0.75f);
+        }
+        return ground;
+    }
+
+    private static Vector2[] Torn(Vector2 middle, float radius)
+    {
+        float[] reach = [1, 0.8f, 1.1f, 0.85f, 0.95f, 0.78f, 1.12f, 0.86f, 1.04f, 0.76f, 1.08f, 0.84f];
+        return [.. reach.Select((part, i) => middle + SolidGround.Polar(i * 360f / reach.Length, radius * part))];
+    }
+
+    /// <summary>Two weights on a balance, again and again.</summary>
+    private static SolidGround Balances()
+    {
+        const float kField = 5;
+        SolidGround ground = new SolidGround(CubeGround.kLength).Box(-78, 0, 78, CubeGround.kLength, kField, 0.4f);
+        return ground.Balance(new Vector2(0, 7), 10).Balance(new Vector2(0, 77), 10);
+    }
 }

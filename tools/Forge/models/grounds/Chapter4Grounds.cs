@@ -14,11 +14,11 @@ internal static class Chapter4Grounds
     {
         [51] = River,
         [52] = Runway,
-        [53] = Fort,
-        [54] = Compass,
+        [53] = Siege,
+        [54] = Suns,
         [55] = Circuit,
-        [56] = Polder,
-        [57] = Hills,
+        [56] = Rain,
+        [57] = Mills,
         [58] = Belts,
         [59] = Fortress,
         [60] = Tracks,
@@ -57,52 +57,6 @@ internal static class Chapter4Grounds
         return ground;
     }
 
-    /// <summary>A star fort: walls with five points in a moat, and a yard within.</summary>
-    private static SolidGround Fort()
-    {
-        const float kBorder = 106;
-        Vector2 fort = new(0, 50), outwork = new(8, 145);
-        return new SolidGround(kLength)
-            .FieldAround(fort, Star(fort, 37, 21), 0, kBorder, kField, kDim)
-            .Rim(Star(fort, 20, 10), Star(fort, 30, 15.5f), kEdge + 3, kPale)
-            .FieldAround(outwork, Star(outwork, 26, 15, tips: 4), kBorder, kLength, kField, kDim)
-            .Rim(Star(outwork, 12, 6, tips: 4), Star(outwork, 20, 10, tips: 4), kEdge, kPale);
-    }
-
-    private static Vector2[] Star(Vector2 middle, float tip, float notch, int tips = 5) =>
-        [.. Enumerable.Range(0, 2 * tips).Select(i => middle + Polar(i * 180f / tips, i % 2 == 0 ? tip : notch))];
-
-    /// <summary>A compass rose lies in a round basin, and a small one behind it. Each point has a bright side and a dark one.</summary>
-    private static SolidGround Compass()
-    {
-        const float kBorder = 118;
-        SolidGround ground = new(kLength);
-        Basin(ground, new Vector2(0, 60), 36, 0, kBorder);
-        for (int i = 1; i < 8; i += 2) Point(ground, new Vector2(0, 60), i * 45, 20, kEdge);
-        for (int i = 0; i < 8; i += 2) Point(ground, new Vector2(0, 60), i * 45, 30, kEdge + 1);
-        Basin(ground, new Vector2(-6, 152), 20, kBorder, kLength);
-        for (int i = 0; i < 8; i += 2) Point(ground, new Vector2(-6, 152), i * 45, 16, kEdge);
-        return ground;
-    }
-
-    private static void Basin(SolidGround ground, Vector2 middle, float radius, float z1, float z2)
-    {
-        const int kRound = 28;
-        const float kRim = 3;
-        ground.FieldAround(middle, Circle(middle, radius, kRound), z1, z2, kField, kDim)
-            .Rim(Circle(middle, radius - kRim, kRound), Circle(middle, radius, kRound), kEdge, kPale);
-    }
-
-    private static void Point(SolidGround ground, Vector2 middle, float degrees, float reach, float top)
-    {
-        Vector2 tip = middle + Polar(degrees, reach);
-        ground.Column([middle, tip, middle + Polar(degrees + 22.5f, reach * 0.3f)], top, kPale);
-        ground.Column([middle, middle + Polar(degrees - 22.5f, reach * 0.3f), tip], top, 0.45f);
-    }
-
-    private static Vector2[] Circle(Vector2 middle, float radius, int corners) =>
-        [.. Enumerable.Range(0, corners).Select(i => middle + Polar(i * 360f / corners, radius))];
-
     /// <summary>A road that comes back into itself: an eight with a bridge.</summary>
     private static SolidGround Circuit()
     {
@@ -124,35 +78,6 @@ internal static class Chapter4Grounds
             .Band(Line(kRoad), Line(kRoad + kKerb), i => Rise(i) + 1, kPale);
     }
 
-    /// <summary>Flooded fields between straight dams.</summary>
-    private static SolidGround Polder()
-    {
-        const float kDam = 1.8f;
-        float[] along = [-70, -40, -13, 13, 44, 70];
-        float[][] across = [[30, 120], [10, 78, 140], [42, 104, 166], [0, 64, 126], [50, 150]];
-        SolidGround ground = new(kLength);
-        foreach (float x in along) ground.Box(x - kDam, 0, x + kDam, kLength, kEdge, kPale);
-        for (int column = 0; column < across.Length; column++)
-        {
-            float x1 = along[column] + kDam, x2 = along[column + 1] - kDam;
-            foreach (float z in across[column]) ground.Box(x1, z - kDam, x2, z + kDam, kEdge, kPale);
-            float[] ends = across[column];
-            ground.Box(x1, ends[0] + kDam, x2, ends[1] - kDam, column % 2 == 0 ? kField : -8, kDim); // some are dry
-        }
-        return ground;
-    }
-
-    /// <summary>Round hills in three steps.</summary>
-    private static SolidGround Hills()
-    {
-        SolidGround ground = new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, 0.4f);
-        (float X, float Z, float Radius)[] hills = [(-12, 45, 25), (16, 135, 28), (-46, 130, 20), (50, 50, 20)];
-        foreach ((float x, float z, float radius) in hills)
-            for (int step = 0; step < 3; step++)
-                ground.Disc(new Vector2(x, z), radius * (1 - step * 0.31f), 20, kField + 3 + step * 3, 0.55f + step * 0.22f, foot: kField - 1);
-        return ground;
-    }
-
     /// <summary>
     /// Belts of cross plates between rails. The stage looks at them from the side, so that they run across the view and carry
     /// what rides there. They lie alike to both sides, for one can look from either.
@@ -169,73 +94,6 @@ internal static class Chapter4Grounds
         }
         return ground;
     }
-
-    /// <summary>Three square walls, one within the other, whose doors are never in line.</summary>
-    private static SolidGround Fortress()
-    {
-        SolidGround ground = new(kLength);
-        var middle = new Vector2(0, 70);
-        SquareWall(ground, middle, 33, 0);
-        SquareWall(ground, middle, 21.5f, 2);
-        SquareWall(ground, middle, 10, 1);
-        Outside(ground, middle);
-        return ground;
-    }
-
-    private static Vector2[] Square(Vector2 middle, float half) =>
-        [middle + new Vector2(-half, half), middle + new Vector2(half, half), middle + new Vector2(half, -half), middle + new Vector2(-half, -half)];
-
-    /// <summary>The door is in front (0), to the right, behind or to the left.</summary>
-    private static void SquareWall(SolidGround ground, Vector2 middle, float half, int door)
-    {
-        const float kThick = 2.5f, kDoor = 5;
-        for (int side = 0; side < 4; side++)
-        {
-            Vector2 outward = Polar(side * 90, 1), along = Polar(side * 90 + 90, 1);
-            void Part(float from, float to) => ground.Column(
-                [
-                    middle + outward * (half - kThick) + along * from, middle + outward * (half - kThick) + along * to,
-                    middle + outward * (half + kThick) + along * to, middle + outward * (half + kThick) + along * from,
-                ],
-                kEdge + 3, kPale);
-            if (side != door)
-            {
-                Part(-half - kThick, half - kThick);
-                continue;
-            }
-            Part(-half - kThick, -kDoor);
-            Part(kDoor, half - kThick);
-        }
-    }
-
-    /// <summary>The outer wall, broken and fallen outward: its towers stand, and each side lies before its own foundation.</summary>
-    private static SolidGround FallenFortress()
-    {
-        const float kHalf = 19, kTower = 4.5f, kHeight = 14, kCrack = 1.2f;
-        var middle = new Vector2(0, 70);
-        SolidGround ground = new(kLength);
-        Outside(ground, middle);
-        for (int side = 0; side < 4; side++)
-        {
-            Vector2 outward = Polar(side * 90, 1), along = Polar(side * 90 + 90, 1);
-            Vector2 At(float right, float ahead) => middle + along * right + outward * ahead;
-            float crack = side % 2 == 0 ? -4 : 5; // no two break at the same place
-            ground
-                .Column([At(-kHalf, kHalf - 1), At(kHalf, kHalf - 1), At(kHalf, kHalf + 1), At(-kHalf, kHalf + 1)], kField, kDim)
-                .Column([At(-kHalf + 3, kHalf + 3), At(crack - kCrack, kHalf + 4), At(crack - kCrack + 4, kHalf + 4 + kHeight), At(-kHalf + 1, kHalf + 3 + kHeight)], kEdge, kPale)
-                .Column([At(crack + kCrack, kHalf + 4), At(kHalf - 3, kHalf + 3), At(kHalf - 1, kHalf + 3 + kHeight), At(crack + kCrack + 4, kHalf + 4 + kHeight)], kEdge, kPale);
-            Vector2 tower = At(kHalf, kHalf);
-            ground.Box(tower.X - kTower, tower.Y - kTower, tower.X + kTower, tower.Y + kTower, kEdge + 6, kPale);
-        }
-        return ground;
-    }
-
-    /// <summary>The field about the fortress, and a ditch with a bridge behind it.</summary>
-    private static void Outside(SolidGround ground, Vector2 middle) => ground
-        .FieldAround(middle, Square(middle, 40), 0, 140, kField, kDim)
-        .Box(-kHalfWidth, 140, kHalfWidth, 154, kField, kDim)
-        .Box(-5, 154, 5, 172, kField, kPale)
-        .Box(-kHalfWidth, 172, kHalfWidth, kLength, kField, kDim);
 
     /// <summary>Two huge tracks pressed into the plain.</summary>
     private static SolidGround Tracks()
@@ -255,5 +113,120 @@ internal static class Chapter4Grounds
                     ground.Column([new(edge, z), new(middle, z + kPeak), new(middle, z + kPeak + kThick), new(edge, z + kThick)], kField, kPale);
             }
         return ground;
+    }
+
+    /// <summary>Forts with five bastions, each in its moat, and the trenches of those who lie before them.</summary>
+    private static SolidGround Siege()
+    {
+        const float kPart = kLength / 2, kTrench = 74, kDeep = 6, kBank = 3;
+        SolidGround ground = new(kLength);
+        for (int i = 0; i < 2; i++)
+        {
+            float z = i * kPart;
+            Vector2 fort = new(i * 8 - 4, z + 34);
+            ground.FieldAround(fort, Bastions(fort, 1.25f), z, z + 66, kField, kDim)
+                .Rim(Bastions(fort, 0.72f), Bastions(fort, 1), kEdge + 3, kPale)
+                .Box(fort.X - 5, fort.Y - 5, fort.X + 5, fort.Y + 5, kEdge + 5, 0.8f)
+                .Band(Zigzag(z + kTrench), Straight(z + 66), kField, kDim)
+                .Band(Zigzag(z + kTrench + kDeep + kBank), Zigzag(z + kTrench + kDeep), kEdge + 2, kPale)
+                .Band(Straight(z + kPart), Zigzag(z + kTrench + kDeep + kBank), kField, kDim);
+        }
+        return ground;
+    }
+
+    private static Vector2[] Zigzag(float z) =>
+        [.. Enumerable.Range(0, 13).Select(i => new Vector2(-kHalfWidth + i * kHalfWidth / 6, z + i % 2 * 7))];
+
+    private static Vector2[] Straight(float z) => [.. Zigzag(z).Select(p => p with { Y = z })];
+
+    private static Vector2[] Bastions(Vector2 middle, float size)
+    {
+        (float Turn, float Reach)[] bastion = [(-17, 14), (-16, 20), (0, 27), (16, 20), (17, 14)];
+        return [.. Enumerable.Range(0, 5).SelectMany(i => bastion.Select(p => middle + Polar(i * 72 + p.Turn, p.Reach * size)))];
+    }
+
+    /// <summary>Nothing but the blue, and the sun in it.</summary>
+    private static SolidGround Suns()
+    {
+        const float kApart = kLength / 3;
+        return new SolidGround(kLength)
+            .Sun(new Vector2(-8, kApart / 2), kEdge)
+            .Sun(new Vector2(9, kApart * 1.5f), kEdge)
+            .Sun(new Vector2(0, kApart * 2.5f), kEdge);
+    }
+
+    /// <summary>Drops fall into square pools.</summary>
+    private static SolidGround Rain()
+    {
+        const float kDam = 1.8f, kApart = kLength / 3;
+        SolidGround ground = new(kLength);
+        foreach (float x in new[] { -84, -28, 28, 84 }) ground.Box(x - kDam, 0, x + kDam, kLength, kEdge, kDim);
+        for (int i = 0; i < 3; i++)
+        {
+            float z = (i + 0.5f) * kApart;
+            var middle = new Vector2(i * 5 - 5, z);
+            ground.Box(-kHalfWidth, i * kApart - kDam, kHalfWidth, i * kApart + kDam, kEdge, kDim)
+                .Drop(middle, kEdge)
+                .Ring(middle, 20, 22.5f, 24, kEdge - 1, 0.8f);
+        }
+        return ground;
+    }
+
+    /// <summary>Windmills, each with its sails in another place.</summary>
+    private static SolidGround Mills()
+    {
+        const float kApart = kLength / 3;
+        return new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, 0.4f)
+            .Windmill(new Vector2(-9, 35), 35, kEdge + 5)
+            .Windmill(new Vector2(10, 35 + kApart), 50, kEdge + 5)
+            .Windmill(new Vector2(-1, 35 + 2 * kApart), 22, kEdge + 5);
+    }
+
+    private static SolidGround Fortress() => Gates(isFallen: false);
+
+    private static SolidGround FallenFortress() => Gates(isFallen: true);
+
+    /// <summary>One wall behind the other, each with a ditch before it and a gate between two towers. Their doors are never in line.</summary>
+    private static SolidGround Gates(bool isFallen)
+    {
+        const float kPart = kLength / 4, kDitch = 13, kWall = 6, kDoor = 5, kTower = 10;
+        float[] gates = [-8, 7, -3, 10];
+        SolidGround ground = new(kLength);
+        for (int i = 0; i < gates.Length; i++)
+        {
+            float z = i * kPart + kDitch, gate = gates[i];
+            ground.Box(-kHalfWidth, z, kHalfWidth, (i + 1) * kPart, kField, kDim)
+                .Box(gate - kDoor + 1, z - kDitch, gate + kDoor - 1, z, kField - 0.2f, 0.8f);
+            foreach (int side in new[] { -1, 1 })
+            {
+                Side(gate + side * kDoor, gate + side * (kDoor + kTower), z - 2, z + kWall + 2, kEdge + 9);
+                if (isFallen) Fallen(gate + side * (kDoor + kTower), side, z);
+                else Standing(gate + side * (kDoor + kTower), side, z);
+            }
+        }
+        return ground;
+
+        void Side(float x1, float x2, float z1, float z2, float top) =>
+            ground.Box(MathF.Min(x1, x2), z1, MathF.Max(x1, x2), z2, top, kPale);
+
+        void Standing(float x, int side, float z)
+        {
+            const float kTooth = 4;
+            Side(x, side * kHalfWidth, z, z + kWall, kEdge + 4);
+            for (int tooth = 0; tooth < 4; tooth++)
+            {
+                float from = x + side * kTooth * (2 * tooth + 1);
+                Side(from, from + side * kTooth, z - 2.5f, z, kEdge + 4);
+            }
+        }
+
+        // Over its own ditch, in two pieces
+        void Fallen(float x, int side, float z)
+        {
+            const float kHeight = 15, kBreak = 13;
+            Vector2 At(float outward, float ahead) => new(x + side * outward, z + ahead);
+            ground.Column([At(2, -1), At(kBreak, -2), At(kBreak - 3, -kHeight), At(0, -kHeight + 1)], kEdge, kPale)
+                .Column([At(kBreak + 2, -2), At(45, -1), At(45, -kHeight), At(kBreak, -kHeight - 1)], kEdge, kPale);
+        }
     }
 }

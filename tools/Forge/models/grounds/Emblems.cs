@@ -1,0 +1,96 @@
+using System.Numerics;
+using static Quorvane.Forge.SolidGround;
+
+namespace Quorvane.Forge;
+
+/// <summary>
+/// Large flat pictures that say at a glance what a place is called. They stand on the field, and their upper end lies ahead.
+/// </summary>
+internal static class Emblems
+{
+    private const float kFoot = 4; // just below the roof of the fields
+
+    /// <summary>A paper lantern with ribs, caps and a tassel. What shines in it is the glass below.</summary>
+    public static SolidGround Lantern(this SolidGround ground, Vector2 middle, float z1, float z2, float field, float top)
+    {
+        const int kCorners = 16;
+        const float kWide = 13, kLong = 16, kRim = 2.6f, kCap = 7, kRibs = 3;
+        Vector2[] Oval(float more) =>
+            [.. Circle(Vector2.Zero, 1, kCorners).Select(p => middle + p * new Vector2(kWide + more, kLong + more))];
+        ground.FieldAround(middle, Oval(0), z1, z2, field, 0.42f).Rim(Oval(-kRim), Oval(0), top, 1);
+        for (int i = 0; i < kRibs; i++)
+        {
+            float z = (i - (kRibs - 1) / 2f) * 8, half = kWide * MathF.Sqrt(1 - z * z / kLong / kLong) - kRim;
+            ground.Box(middle.X - half, middle.Y + z - 0.9f, middle.X + half, middle.Y + z + 0.9f, top - 1, 0.7f);
+        }
+        foreach (float z in new[] { -kLong - 1.5f, kLong + 1.5f })
+            ground.Box(middle.X - kCap, middle.Y + z - 2, middle.X + kCap, middle.Y + z + 2, top + 1, 1, kFoot);
+        return ground.Box(middle.X - 1.2f, z1, middle.X + 1.2f, middle.Y - kLong - 3.5f, top, 0.8f, kFoot)
+            .Box(middle.X - 1.2f, middle.Y + kLong + 3.5f, middle.X + 1.2f, z2, top, 0.8f, kFoot);
+    }
+
+    /// <summary>A place to land: a deck with its corners cut off, and the letter in a ring that every pilot looks for.</summary>
+    public static SolidGround LandingDeck(this SolidGround ground, Vector2 middle, float deck, float top)
+    {
+        const float kHalf = 9, kStroke = 2.3f, kBar = 6.5f;
+        return ground.Disc(middle, 28, 8, deck, 0.5f, turn: 22.5f)
+            .Ring(middle, 18, 21.5f, 20, top, 1, foot: deck - 1)
+            .Box(middle.X - kBar - kStroke, middle.Y - kHalf - 2, middle.X - kBar + kStroke, middle.Y + kHalf + 2, top, 1, deck - 1)
+            .Box(middle.X + kBar - kStroke, middle.Y - kHalf - 2, middle.X + kBar + kStroke, middle.Y + kHalf + 2, top, 1, deck - 1)
+            .Box(middle.X - kBar + kStroke, middle.Y - kStroke, middle.X + kBar - kStroke, middle.Y + kStroke, top, 1, deck - 1);
+    }
+
+    /// <summary>A balance: a column, a beam, and a weight in each of its pans.</summary>
+    public static SolidGround Balance(this SolidGround ground, Vector2 foot, float top)
+    {
+        const float kBeam = 50, kArm = 16.5f, kPan = 10, kPanAt = 21;
+        ground.Column([At(-12, 0), At(12, 0), At(7, 6), At(-7, 6)], top, 1, kFoot)
+            .Column([At(-2, 6), At(2, 6), At(2, kBeam), At(-2, kBeam)], top, 1, kFoot)
+            .Column([At(-kArm - 3, kBeam), At(kArm + 3, kBeam), At(4, kBeam + 6), At(-4, kBeam + 6)], top + 0.5f, 1, kFoot);
+        foreach (int side in new[] { -1, 1 })
+        {
+            float x = side * kArm;
+            ground.Path(1.6f, top, 0.8f, At(x - kPan + 1, kPanAt), At(x, kBeam), At(x + kPan - 1, kPanAt))
+                .Column([At(x - kPan, kPanAt), At(x + kPan, kPanAt), At(x + kPan * 0.6f, kPanAt - 8), At(x - kPan * 0.6f, kPanAt - 8)], top, 1, kFoot)
+                .Column([At(x - 6, kPanAt + 1), At(x + 6, kPanAt + 1), At(x + 4, kPanAt + 13), At(x - 4, kPanAt + 13)], top + 3, 1, kFoot);
+        }
+        return ground;
+
+        Vector2 At(float right, float ahead) => foot + new Vector2(right, ahead);
+    }
+
+    /// <summary>The sun as everybody draws it.</summary>
+    public static SolidGround Sun(this SolidGround ground, Vector2 middle, float top)
+    {
+        const int kRays = 12;
+        ground.Disc(middle, 13, 20, top, 1);
+        for (int i = 0; i < kRays; i++)
+        {
+            float turn = i * 360f / kRays;
+            ground.Column([middle + Polar(turn - 11, 16.5f), middle + Polar(turn, i % 2 == 0 ? 27 : 23), middle + Polar(turn + 11, 16.5f)], top, 0.85f);
+        }
+        return ground;
+    }
+
+    /// <summary>A mill seen from its front: the tower, and four sails that cross over it.</summary>
+    public static SolidGround Windmill(this SolidGround ground, Vector2 hub, float turn, float top)
+    {
+        const float kReach = 25, kSail = 6.5f;
+        ground.Column([hub + new Vector2(-9, -31), hub + new Vector2(9, -31), hub + new Vector2(5, 3), hub + new Vector2(-5, 3)], top - 3, 0.62f, kFoot);
+        for (int i = 0; i < 4; i++)
+        {
+            Vector2 along = Polar(turn + i * 90, 1), aside = Polar(turn + i * 90 + 90, 1);
+            ground.Column([hub + along * 2 - aside, hub + along * 2 + aside, hub + along * kReach + aside, hub + along * kReach - aside], top + 0.3f, 0.8f, kFoot)
+                .Column([hub + along * 7 + aside, hub + along * 7 + aside * kSail, hub + along * kReach + aside * kSail, hub + along * kReach + aside], top, 1, kFoot);
+        }
+        return ground.Disc(hub, 3, 8, top + 2, 1, foot: kFoot);
+    }
+
+    /// <summary>A drop, and the rings that it makes in the water.</summary>
+    public static SolidGround Drop(this SolidGround ground, Vector2 middle, float top)
+    {
+        const float kRound = 5.5f, kTip = 17;
+        Vector2[] belly = [.. Enumerable.Range(0, 9).Select(i => middle + Polar(60 + i * 30, kRound))];
+        return ground.Column([middle + new Vector2(0, kTip), .. belly], top + 1.5f, 1);
+    }
+}
