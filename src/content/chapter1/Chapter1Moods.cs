@@ -25,6 +25,19 @@ internal static class Chapter1Moods
         Lines = Rgb(0xB0B4FF, 0.4f),
     };
 
+    /// <summary>What paper lanterns leave of the night.</summary>
+    public static readonly StageLook Lanterns = Night with
+    {
+        Top = Rgb(0x1C1840), Bottom = Rgb(0x0C1428), Light = Rgb(0xB04C40), Floor = Rgb(0x34203C, 0.7f),
+        Lines = Rgb(0xFFB090, 0.35f),
+    };
+
+    /// <summary>All of them lit.</summary>
+    public static readonly StageLook Festival = Lanterns with
+    {
+        Top = Rgb(0x381C38), Light = Rgb(0xD86848), Lines = Rgb(0xFFC088, 0.45f),
+    };
+
     public static readonly StageLook Harbour = Night with
     {
         Top = Rgb(0x14323C), Bottom = Rgb(0x082030), Light = Rgb(0x48A8A8), Floor = Rgb(0x14545C, 0.75f),

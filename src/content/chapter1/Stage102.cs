@@ -11,7 +11,7 @@ internal static class Stage102
     [LevelScript(Chapter1Levels.kFolder + "stage102_1")]
     public static void Play(StageScore stage)
     {
-        Chapter1Moods.Deep.Write(stage);
+        Chapter1Moods.Lanterns.Write(stage);
         stage.Bar(1).Banner();
         stage.Bar(2).Wave("one red one: end it, and its shots are yours")
             .One(kRedOne, x: 160f)
@@ -28,10 +28,10 @@ internal static class Stage102
             .Garland(x: 160f, count: 14, width: 100f);
         stage.Bar(10).Wave("a row that fires once, and the light changes")
             .Row(kArcher, from: (60f, -40f), to: (260f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);
-        Chapter1Moods.Dusk.Write(stage.Bar(10), over: StageScore.kBar);
+        Chapter1Moods.Festival.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);
 
-        Chapter1Moods.Dusk.Accent(stage.Bar(11));
+        Chapter1Moods.Festival.Accent(stage.Bar(11));
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, 4f), lookAt: new Point3f(0f, 0f, 30f),
             over: (ushort)(2f * StageScore.kBar));

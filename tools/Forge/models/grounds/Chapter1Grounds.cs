@@ -100,15 +100,12 @@ internal static class Chapter1Grounds
         return ground;
     }
 
-    /// <summary>Lanterns hang one below the other, and there is light in them.</summary>
-    private static SolidGround Lanterns()
-    {
-        const float kApart = CubeGround.kLength / 3;
-        SolidGround ground = new(CubeGround.kLength);
-        for (int i = 0; i < 3; i++)
-            ground.Lantern(new Vector2(i * 8 - 8, (i + 0.5f) * kApart), i * kApart, (i + 1) * kApart, field: 5, top: 9);
-        return ground;
-    }
+    /// <summary>Paper lanterns hang over the roofs.</summary>
+    private static SolidGround Lanterns() => new SolidGround(CubeGround.kLength)
+        .Box(-78, 0, 78, CubeGround.kLength, 5, 0.36f)
+        .Lantern(new Vector2(-9, 24), 9)
+        .Lantern(new Vector2(9, 71), 9)
+        .Lantern(new Vector2(-3, 117), 9);
 
     /// <summary>Landing decks over open water, with a bridge from each to the next.</summary>
     private static SolidGround LandingDecks()
@@ -123,25 +120,29 @@ internal static class Chapter1Grounds
     /// <summary>One road, as far as one can see, and what fell on it.</summary>
     private static SolidGround BombedRoad()
     {
-        const float kField = 5, kRim = 13, kRoad = 9;
-        (Vector2 Middle, float Radius)[] craters = [(new(-7, 24), 15), (new(7, 70), 18), (new(-3, 117), 14)];
+        const float kField = 5, kRim = 12, kSlope = 7, kRoad = 12, kKerb = 2.5f;
+        (Vector2 Middle, float Radius)[] craters = [(new(-7, 24), 10), (new(6, 70), 13), (new(-2, 117), 9)];
         float[] borders = [0, 46, 94, CubeGround.kLength];
         SolidGround ground = new(CubeGround.kLength);
         for (int i = 0; i < craters.Length; i++)
         {
             (Vector2 middle, float radius) = craters[i];
-            ground.FieldAround(middle, Torn(middle, radius), borders[i], borders[i + 1], kField, 0.45f)
-                .Rim(Torn(middle, radius), Torn(middle, radius + 4), kRim, 1);
+            ground.FieldAround(middle, Torn(middle, radius), borders[i], borders[i + 1], kField, 0.4f);
+            Vector2[] inner = Torn(middle, radius), outer = Torn(middle, radius + kSlope);
+            for (int a = 0, b = inner.Length - 1; a < inner.Length; b = a++)
+                ground.Slope([inner[a], inner[b], outer[b], outer[a]], p => inner.Contains(p) ? kRim : kField, 1);
             (Vector2 next, float nextRadius) = craters[(i + 1) % craters.Length];
-            float from = middle.Y + radius, to = next.Y - nextRadius + (i == craters.Length - 1 ? CubeGround.kLength : 0);
-            ground.Box(-kRoad, from, kRoad, to, kField + 1, 0.75f);
+            float from = middle.Y + radius + kSlope - 1, to = next.Y - nextRadius - kSlope + 1 + (i == craters.Length - 1 ? CubeGround.kLength : 0);
+            ground.Box(-kRoad, from, kRoad, to, kField + 0.6f, 0.6f, kField - 1)
+                .Box(-kRoad - kKerb, from, -kRoad, to, kField + 1.5f, 1, kField - 1)
+                .Box(kRoad, from, kRoad + kKerb, to, kField + 1.5f, 1, kField - 1);
         }
         return ground;
     }
 
     private static Vector2[] Torn(Vector2 middle, float radius)
     {
-        float[] reach = [1, 0.8f, 1.1f, 0.85f, 0.95f, 0.78f, 1.12f, 0.86f, 1.04f, 0.76f, 1.08f, 0.84f];
+        float[] reach = [1, 0.9f, 0.97f, 1.1f, 0.94f, 0.88f, 1.04f, 1.08f, 0.9f, 1.02f, 1.1f, 0.93f];
         return [.. reach.Select((part, i) => middle + SolidGround.Polar(i * 360f / reach.Length, radius * part))];
     }
 

@@ -126,7 +126,6 @@ internal static class Chapter4Grounds
             Vector2 fort = new(i * 8 - 4, z + 34);
             ground.FieldAround(fort, Bastions(fort, 1.25f), z, z + 66, kField, kDim)
                 .Rim(Bastions(fort, 0.72f), Bastions(fort, 1), kEdge + 3, kPale)
-                .Box(fort.X - 5, fort.Y - 5, fort.X + 5, fort.Y + 5, kEdge + 5, 0.8f)
                 .Band(Zigzag(z + kTrench), Straight(z + 66), kField, kDim)
                 .Band(Zigzag(z + kTrench + kDeep + kBank), Zigzag(z + kTrench + kDeep), kEdge + 2, kPale)
                 .Band(Straight(z + kPart), Zigzag(z + kTrench + kDeep + kBank), kField, kDim);
@@ -166,8 +165,7 @@ internal static class Chapter4Grounds
             float z = (i + 0.5f) * kApart;
             var middle = new Vector2(i * 5 - 5, z);
             ground.Box(-kHalfWidth, i * kApart - kDam, kHalfWidth, i * kApart + kDam, kEdge, kDim)
-                .Drop(middle, kEdge)
-                .Ring(middle, 20, 22.5f, 24, kEdge - 1, 0.8f);
+                .Drop(middle, kEdge - 1);
         }
         return ground;
     }
@@ -177,9 +175,9 @@ internal static class Chapter4Grounds
     {
         const float kApart = kLength / 3;
         return new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, 0.4f)
-            .Windmill(new Vector2(-9, 35), 35, kEdge + 5)
-            .Windmill(new Vector2(10, 35 + kApart), 50, kEdge + 5)
-            .Windmill(new Vector2(-1, 35 + 2 * kApart), 22, kEdge + 5);
+            .Windmill(new Vector2(-9, 35), 35, kEdge + 2)
+            .Windmill(new Vector2(10, 35 + kApart), 50, kEdge + 2)
+            .Windmill(new Vector2(-1, 35 + 2 * kApart), 22, kEdge + 2);
     }
 
     private static SolidGround Fortress() => Gates(isFallen: false);
@@ -199,24 +197,24 @@ internal static class Chapter4Grounds
                 .Box(gate - kDoor + 1, z - kDitch, gate + kDoor - 1, z, kField - 0.2f, 0.8f);
             foreach (int side in new[] { -1, 1 })
             {
-                Side(gate + side * kDoor, gate + side * (kDoor + kTower), z - 2, z + kWall + 2, kEdge + 9);
+                Side(gate + side * kDoor, gate + side * (kDoor + kTower), z - 2, z + kWall + 2, kEdge + 5);
                 if (isFallen) Fallen(gate + side * (kDoor + kTower), side, z);
                 else Standing(gate + side * (kDoor + kTower), side, z);
             }
         }
         return ground;
 
-        void Side(float x1, float x2, float z1, float z2, float top) =>
-            ground.Box(MathF.Min(x1, x2), z1, MathF.Max(x1, x2), z2, top, kPale);
+        void Side(float x1, float x2, float z1, float z2, float top, float foot = -12) =>
+            ground.Box(MathF.Min(x1, x2), z1, MathF.Max(x1, x2), z2, top, kPale, foot);
 
         void Standing(float x, int side, float z)
         {
             const float kTooth = 4;
-            Side(x, side * kHalfWidth, z, z + kWall, kEdge + 4);
+            Side(x, side * kHalfWidth, z, z + kWall, kEdge + 2);
             for (int tooth = 0; tooth < 4; tooth++)
             {
                 float from = x + side * kTooth * (2 * tooth + 1);
-                Side(from, from + side * kTooth, z - 2.5f, z, kEdge + 4);
+                Side(from, from + side * kTooth, z - 2.8f, z, kEdge + 2, foot: kEdge);
             }
         }
 

@@ -10,23 +10,28 @@ internal static class Emblems
 {
     private const float kFoot = 4; // just below the roof of the fields
 
-    /// <summary>A paper lantern with ribs, caps and a tassel. What shines in it is the glass below.</summary>
-    public static SolidGround Lantern(this SolidGround ground, Vector2 middle, float z1, float z2, float field, float top)
+    /// <summary>A paper lantern on its string: bands between ribs, a cap at both ends, and a tassel.</summary>
+    public static SolidGround Lantern(this SolidGround ground, Vector2 middle, float top)
     {
-        const int kCorners = 16;
-        const float kWide = 13, kLong = 16, kRim = 2.6f, kCap = 7, kRibs = 3;
-        Vector2[] Oval(float more) =>
-            [.. Circle(Vector2.Zero, 1, kCorners).Select(p => middle + p * new Vector2(kWide + more, kLong + more))];
-        ground.FieldAround(middle, Oval(0), z1, z2, field, 0.42f).Rim(Oval(-kRim), Oval(0), top, 1);
-        for (int i = 0; i < kRibs; i++)
+        const int kBands = 5;
+        const float kWide = 13, kHalf = 14, kBand = 2 * kHalf / kBands, kRib = 0.9f;
+        for (int i = 0; i < kBands; i++)
         {
-            float z = (i - (kRibs - 1) / 2f) * 8, half = kWide * MathF.Sqrt(1 - z * z / kLong / kLong) - kRim;
-            ground.Box(middle.X - half, middle.Y + z - 0.9f, middle.X + half, middle.Y + z + 0.9f, top - 1, 0.7f);
+            float z1 = -kHalf + i * kBand + kRib / 2, z2 = z1 + kBand - kRib, z = (z1 + z2) / 2;
+            ground.Column([At(-Half(z1), z1), At(Half(z1), z1), At(Half(z), z), At(Half(z2), z2), At(-Half(z2), z2), At(-Half(z), z)], top, 0.85f, kFoot);
         }
-        foreach (float z in new[] { -kLong - 1.5f, kLong + 1.5f })
-            ground.Box(middle.X - kCap, middle.Y + z - 2, middle.X + kCap, middle.Y + z + 2, top + 1, 1, kFoot);
-        return ground.Box(middle.X - 1.2f, z1, middle.X + 1.2f, middle.Y - kLong - 3.5f, top, 0.8f, kFoot)
-            .Box(middle.X - 1.2f, middle.Y + kLong + 3.5f, middle.X + 1.2f, z2, top, 0.8f, kFoot);
+        Part(6, -kHalf - 3, -kHalf);
+        Part(6, kHalf, kHalf + 3);
+        Part(1.8f, -kHalf - 10, -kHalf - 3);
+        Part(0.7f, kHalf + 3, kHalf + 18);
+        return ground;
+
+        void Part(float half, float z1, float z2) => ground.Column([At(-half, z1), At(half, z1), At(half, z2), At(-half, z2)], top, 1, kFoot);
+
+        // Rounder than an egg, and cut off where the caps are
+        static float Half(float z) => kWide * MathF.Sqrt(1 - z * z / (kHalf * kHalf * 1.3f));
+
+        Vector2 At(float right, float ahead) => middle + new Vector2(right, ahead);
     }
 
     /// <summary>A place to land: a deck with its corners cut off, and the letter in a ring that every pilot looks for.</summary>
@@ -63,11 +68,12 @@ internal static class Emblems
     public static SolidGround Sun(this SolidGround ground, Vector2 middle, float top)
     {
         const int kRays = 12;
-        ground.Disc(middle, 13, 20, top, 1);
+        const float kBelow = -4; // hidden by the swell, or the sun stands on pillars
+        ground.Disc(middle, 12.5f, 24, top, 1, foot: kBelow);
         for (int i = 0; i < kRays; i++)
         {
             float turn = i * 360f / kRays;
-            ground.Column([middle + Polar(turn - 11, 16.5f), middle + Polar(turn, i % 2 == 0 ? 27 : 23), middle + Polar(turn + 11, 16.5f)], top, 0.85f);
+            ground.Column([middle + Polar(turn - 7, 16.5f), middle + Polar(turn, i % 2 == 0 ? 29 : 24), middle + Polar(turn + 7, 16.5f)], top, 1, kBelow);
         }
         return ground;
     }
@@ -76,7 +82,7 @@ internal static class Emblems
     public static SolidGround Windmill(this SolidGround ground, Vector2 hub, float turn, float top)
     {
         const float kReach = 25, kSail = 6.5f;
-        ground.Column([hub + new Vector2(-9, -31), hub + new Vector2(9, -31), hub + new Vector2(5, 3), hub + new Vector2(-5, 3)], top - 3, 0.62f, kFoot);
+        ground.Column([hub + new Vector2(-9, -31), hub + new Vector2(9, -31), hub + new Vector2(5, 3), hub + new Vector2(-5, 3)], top - 2, 0.62f, kFoot);
         for (int i = 0; i < 4; i++)
         {
             Vector2 along = Polar(turn + i * 90, 1), aside = Polar(turn + i * 90 + 90, 1);
@@ -89,8 +95,12 @@ internal static class Emblems
     /// <summary>A drop, and the rings that it makes in the water.</summary>
     public static SolidGround Drop(this SolidGround ground, Vector2 middle, float top)
     {
-        const float kRound = 5.5f, kTip = 17;
+        const float kRound = 5.5f, kTip = 12, kBelow = -4, kRing = 2.2f;
+        const int kCorners = 20;
         Vector2[] belly = [.. Enumerable.Range(0, 9).Select(i => middle + Polar(60 + i * 30, kRound))];
-        return ground.Column([middle + new Vector2(0, kTip), .. belly], top + 1.5f, 1);
+        ground.Column([middle + new Vector2(0, kTip), .. belly], top, 1, kBelow);
+        foreach (float radius in new[] { 14, 22 })
+            ground.Rim(Circle(middle, radius, kCorners), Circle(middle, radius + kRing, kCorners), top, 0.85f);
+        return ground;
     }
 }
