@@ -22,7 +22,7 @@ internal static class Chapter1Grounds
         [22] = Lanterns,
         [25] = LandingDecks,
         [27] = Silos,
-        [29] = BombedRoad,
+        [29] = Raid,
         [30] = Balances,
     };
 
@@ -117,32 +117,30 @@ internal static class Chapter1Grounds
         return ground;
     }
 
-    /// <summary>One road, as far as one can see, and what fell on it.</summary>
-    private static SolidGround BombedRoad()
+    /// <summary>Bombs in a long row, and the crater of one before them.</summary>
+    private static SolidGround Raid()
     {
-        const float kField = 5, kRim = 12, kSlope = 7, kRoad = 12, kKerb = 2.5f;
-        (Vector2 Middle, float Radius)[] craters = [(new(-7, 24), 10), (new(6, 70), 13), (new(-2, 117), 9)];
-        float[] borders = [0, 46, 94, CubeGround.kLength];
-        SolidGround ground = new(CubeGround.kLength);
-        for (int i = 0; i < craters.Length; i++)
-        {
-            (Vector2 middle, float radius) = craters[i];
-            ground.FieldAround(middle, Torn(middle, radius), borders[i], borders[i + 1], kField, 0.4f);
-            Vector2[] inner = Torn(middle, radius), outer = Torn(middle, radius + kSlope);
-            for (int a = 0, b = inner.Length - 1; a < inner.Length; b = a++)
-                ground.Slope([inner[a], inner[b], outer[b], outer[a]], p => inner.Contains(p) ? kRim : kField, 1);
-            (Vector2 next, float nextRadius) = craters[(i + 1) % craters.Length];
-            float from = middle.Y + radius + kSlope - 1, to = next.Y - nextRadius - kSlope + 1 + (i == craters.Length - 1 ? CubeGround.kLength : 0);
-            ground.Box(-kRoad, from, kRoad, to, kField + 0.6f, 0.6f, kField - 1)
-                .Box(-kRoad - kKerb, from, -kRoad, to, kField + 1.5f, 1, kField - 1)
-                .Box(kRoad, from, kRoad + kKerb, to, kField + 1.5f, 1, kField - 1);
-        }
+        const float kField = 5, kBomb = 9;
+        return new SolidGround(CubeGround.kLength)
+            .Crater(new Vector2(3, 23), 13, 0, CubeGround.kLength, kField)
+            .Bomb(new Vector2(-10, 66), kBomb)
+            .Bomb(new Vector2(9, 111), kBomb);
+    }
+
+    /// <summary>A hole with a torn rim that leans outward.</summary>
+    private static SolidGround Crater(this SolidGround ground, Vector2 middle, float radius, float z1, float z2, float field)
+    {
+        const float kSlope = 5, kRim = 3.5f;
+        Vector2[] inner = Torn(middle, radius), outer = Torn(middle, radius + kSlope);
+        ground.FieldAround(middle, inner, z1, z2, field, 0.4f);
+        for (int a = 0, b = inner.Length - 1; a < inner.Length; b = a++)
+            ground.Slope([inner[a], inner[b], outer[b], outer[a]], p => inner.Contains(p) ? field + kRim : field, 0.9f);
         return ground;
     }
 
     private static Vector2[] Torn(Vector2 middle, float radius)
     {
-        float[] reach = [1, 0.9f, 0.97f, 1.1f, 0.94f, 0.88f, 1.04f, 1.08f, 0.9f, 1.02f, 1.1f, 0.93f];
+        float[] reach = [1, 0.84f, 1.1f, 0.9f, 1.06f, 0.82f, 1, 1.12f, 0.86f, 1.04f, 0.88f, 1.1f];
         return [.. reach.Select((part, i) => middle + SolidGround.Polar(i * 360f / reach.Length, radius * part))];
     }
 

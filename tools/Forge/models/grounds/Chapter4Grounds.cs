@@ -221,7 +221,7 @@ internal static class Chapter4Grounds
         // Over its own ditch, in two pieces
         void Fallen(float x, int side, float z)
         {
-            const float kHeight = 15, kBreak = 13;
+            const float kHeight = 15, kBreak = 26;
             Vector2 At(float outward, float ahead) => new(x + side * outward, z + ahead);
             ground.Column([At(2, -1), At(kBreak, -2), At(kBreak - 3, -kHeight), At(0, -kHeight + 1)], kEdge, kPale)
                 .Column([At(kBreak + 2, -2), At(45, -1), At(45, -kHeight), At(kBreak, -kHeight - 1)], kEdge, kPale);

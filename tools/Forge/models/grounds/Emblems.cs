@@ -45,6 +45,20 @@ internal static class Emblems
             .Box(middle.X - kBar + kStroke, middle.Y - kStroke, middle.X + kBar - kStroke, middle.Y + kStroke, top, 1, deck - 1);
     }
 
+    /// <summary>A bomb as it falls on the viewer: its nose near, three fins behind.</summary>
+    public static SolidGround Bomb(this SolidGround ground, Vector2 middle, float top)
+    {
+        Vector2[] right = [new(3, -21), new(6.5f, -17), new(8.5f, -9), new(7.5f, 1), new(4, 10)];
+        ground.Column([.. right.Select(p => middle + p), .. right.Reverse().Select(p => middle + p with { X = -p.X })], top, 1, kFoot)
+            .Box(middle.X - 1.2f, middle.Y + 11, middle.X + 1.2f, middle.Y + 25, top, 1, kFoot);
+        foreach (int side in new[] { -1, 1 })
+        {
+            Vector2[] fin = [new(2.5f, 11), new(5.2f, 9), new(10, 16), new(10, 26), new(2.8f, 17)];
+            ground.Column([.. fin.Select(p => middle + p with { X = p.X * side })], top, 0.85f, kFoot);
+        }
+        return ground;
+    }
+
     /// <summary>A balance: a column, a beam, and a weight in each of its pans.</summary>
     public static SolidGround Balance(this SolidGround ground, Vector2 foot, float top)
     {
