@@ -48,15 +48,18 @@ internal static class Emblems
     /// <summary>A bomb as it falls on the viewer: its nose near, three fins behind.</summary>
     public static SolidGround Bomb(this SolidGround ground, Vector2 middle, float top)
     {
-        Vector2[] right = [new(3, -21), new(6.5f, -17), new(8.5f, -9), new(7.5f, 1), new(4, 10)];
-        ground.Column([.. right.Select(p => middle + p), .. right.Reverse().Select(p => middle + p with { X = -p.X })], top, 1, kFoot)
-            .Box(middle.X - 1.2f, middle.Y + 11, middle.X + 1.2f, middle.Y + 25, top, 1, kFoot);
+        Half(new(1.5f, -25), new(4.8f, -20), new(6.8f, -12), new(7, -8));
+        Half(new(7, -6.8f), new(6.8f, 0), new(5, 9), new(2.6f, 18), new(1.2f, 26));
         foreach (int side in new[] { -1, 1 })
         {
-            Vector2[] fin = [new(2.5f, 11), new(5.2f, 9), new(10, 16), new(10, 26), new(2.8f, 17)];
-            ground.Column([.. fin.Select(p => middle + p with { X = p.X * side })], top, 0.85f, kFoot);
+            Vector2[] fin = [new(5.2f, 8), new(10, 16), new(10, 27), new(2.8f, 17)];
+            ground.Column([.. fin.Select(p => middle + p with { X = p.X * side })], top - 1.5f, 0.8f, kFoot);
         }
         return ground;
+
+        // Both sides are alike; this is the right one.
+        void Half(params Vector2[] side) => ground.Column(
+            [.. side.Select(p => middle + p), .. side.Reverse().Select(p => middle + p with { X = -p.X })], top, 1, kFoot);
     }
 
     /// <summary>A balance: a column, a beam, and a weight in each of its pans.</summary>
