@@ -88,18 +88,6 @@ internal sealed class CubeGround
         return this;
     }
 
-    /// <summary>Four walls about a place.</summary>
-    public CubeGround Square(Vector2 middle, float halfWidth, float top, Tone tone, float degrees = 0)
-    {
-        (float sin, float cos) = MathF.SinCos(degrees * MathF.PI / 180);
-        Vector2 right = new Vector2(cos, -sin) * halfWidth, forward = new Vector2(sin, cos) * halfWidth;
-        float corner = 1 + kSize / 2 / halfWidth;
-        return Bar(middle - right - forward * corner, middle - right + forward * corner, top, tone)
-            .Bar(middle + right - forward * corner, middle + right + forward * corner, top, tone)
-            .Bar(middle - forward - right / corner, middle - forward + right / corner, top - 2 * kHair, tone)
-            .Bar(middle + forward - right / corner, middle + forward + right / corner, top - 2 * kHair, tone);
-    }
-
     private static int CountAcross(float width) => Math.Max(1, (int)MathF.Ceiling(width / kSize - 0.01f));
 
     private static float Spread(float from, float to, int index, int count) =>
