@@ -45,7 +45,7 @@ internal static class Emblems
             .Box(middle.X - kBar + kStroke, middle.Y - kStroke, middle.X + kBar - kStroke, middle.Y + kStroke, top, 1, deck - 1);
     }
 
-    /// <summary>A bomb as it falls on the viewer: its nose near, three fins behind.</summary>
+    /// <summary>A bomb as it falls on the viewer: its nose near, and a fin at each side of its tail.</summary>
     public static SolidGround Bomb(this SolidGround ground, Vector2 middle, float top)
     {
         Half(new(1.5f, -25), new(4.8f, -20), new(6.8f, -12), new(7, -8));
