@@ -78,6 +78,7 @@ internal static class StageT109
         stage.Bar(7).Wave("a flower and a garland under the curtain")
             .Mirror(static side => side.Garland(x: 60f, count: 10, width: 30f))
             .HighFlower(y: 60f);
+        stage.Bar(9).Wave("a lamp with a bomb, for the lines").Bearer(kLantern, x: 260f);
         stage.Bar(10).Wave("two lines that meet where you were")
             .FromSun(GmEnemyType.kB02, y: 90f)
             .Mirrored(static side => side.FromSun(GmEnemyType.kB02, y: 50f, after: 4f));
@@ -112,7 +113,9 @@ internal static class StageT109
         stage.Wave("spokes over the first streets, and a flock that flies home through them")
             .One(GmEnemyType.kC09, x: 160f, y: -180f)
             .Mirror(static side => side.Garland(x: 60f, count: 20, width: 30f));
-        stage.Bar(11).Wave("pieces between the spokes").Splitters(x: 50f, y: 100f);
+        stage.Bar(11).Wave("pieces between the spokes, and a bomb against them")
+            .Splitters(x: 50f, y: 100f)
+            .Bearer(kLantern, x: 160f, after: 4f);
         stage.Bar(14).Wave("a red one for all of it").One(kRedOne, x: 60f).Weaver(x: 240f, after: 2f).Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 110f, after: 7f));
         stage.Bar(16, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
 
@@ -124,9 +127,10 @@ internal static class StageT109
             .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 40f, after: 2f)));
         stage.Bar(24).Wave("red ones at its sides, and a flock for whoever waited: danger pays")
             .Mirror(static side => side.One(kRedOne, x: 50f, y: -60f).Garland(x: 90f, count: 16, width: 30f, after: 2f));
-        stage.Bar(27).Wave("the guard again, and a red one against it")
+        stage.Bar(27).Wave("the guard again, and a red one and a bomb against it")
             .Splitters(x: 70f, y: 60f)
-            .One(kRedOne, x: 240f, y: -60f, after: 3f);
+            .One(kRedOne, x: 240f, y: -60f, after: 3f)
+            .Bearer(kLantern, x: 110f, after: 4f);
         stage.Bar(29).Wave("and the last red one, when the air is full")
             .One(kRedOne, x: 160f, y: -40f)
             .Splitters(x: 50f, y: 110f, after: 2f);
