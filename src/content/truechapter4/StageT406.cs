@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
@@ -26,7 +27,8 @@ internal static class StageT406
         stage.Bar(5).Wave("a sentry aims through the slats")
             .One(kSentry, x: 90f, y: 40f);
         stage.Bar(8).Wave("and back to the middle: start early").Post(x: 80f, BarDoor.kMiddle);
-        stage.Bar(9).Wave("a heart beside the door").One(kHeart, x: 250f).One(kWeaver, x: 120f, after: 2f);
+        stage.Bar(9).Wave("a heart beside the door").One(kHeart, x: 250f)
+            .Until(ApDifficulty.kHard, static more => more.One(kWeaver, x: 120f, after: 2f));
         stage.Bar(11, beat: 2f).Wave("two blinds, two doors: see both before you leave the first")
             .Post(x: 60f, BarDoor.kRight)
             .Post(x: 260f, BarDoor.kMiddle, after: kStep);

@@ -22,18 +22,22 @@ internal static class StageT502
         stage.Wave("two streams that follow: small steps, never back")
             .Trickle(x: 70f)
             .Mirrored(static side => side.Trickle(x: 70f, after: 3f));
-        stage.Bar(3).Wave("a pendulum, wide below and narrow above").One(GmEnemyType.kD01, x: 160f, y: -60f);
+        stage.Bar(3).Wave("a pendulum, wide below and narrow above").One(GmEnemyType.kD01, x: 160f, y: -60f)
+            .Company(kWeaver, x: 70f, after: 4f);
         stage.Bar(6).Wave("hunters for whoever stays: only fire holds them up").Hunters(x: 60f).Bearer(x: 250f, after: 2f)
             .One(kFlower, x: 230f, after: 1f, orders: A03.Glide());
-        stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f);
+        stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f)
+            .Company(kGunship, x: 90f, after: 4f);
         stage.Bar(10).Wave("two pendulums that swing against each other: step when they part")
             .One(GmEnemyType.kD01, x: 90f, y: -20f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 230f, y: -100f, after: By(2f, 2f, 2f, 4f, 4f)))
-            .Trickle(x: 30f, after: 8f);
+            .Trickle(x: 30f, after: 8f)
+            .Company(kWeaver, x: 240f, after: 6f);
         stage.Bar(14).Wave("this is calm: leave it alone, and let the lake fill").One(GmEnemyType.kOL00, x: 240f)
             .Gunners(from: 290f, to: 120f, after: 1f)
             .Hunters(x: 80f, after: 4f);
         stage.Bar(16).Wave("a post at each shore, and streams between them").Posts(y: 80f).Trickle(x: 110f, after: 2f)
+            .Company(kGunship, x: 230f, after: 6f)
             .One(GmEnemyType.kJ01, x: -60f, y: 40f, after: 4f);
         stage.Bar(19).Wave("garlands over smooth water: breathe, and gather")
             .Mirror(static side => side.Garland(x: 70f, count: 10, width: 30f));
@@ -47,15 +51,15 @@ internal static class StageT502
             .Mirror(static side => side.Hunters(x: kShore)).Bearer(x: 160f, after: 4f)
             .One(kFlower, x: 90f, after: 2f, orders: A03.Glide());
         stage.Bar(27).Wave("a pendulum over the rings").One(GmEnemyType.kD01, x: 160f, y: -40f).Bearer(x: 60f, after: 2f)
-            .Trickle(x: 40f, after: 5f);
+            .Trickle(x: 40f, after: 5f).Company(kWeaver, x: 250f, after: 3f);
         stage.Bar(30).Wave("the calm comes back: one blow takes all of it, but only one").One(GmEnemyType.kOL00, x: 80f)
-            .Hunters(x: 260f, after: 2f);
+            .Hunters(x: 260f, after: 2f).Company(kGunship, x: 160f, after: 3f);
         stage.Bar(32).Wave("pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 260f, y: -60f, after: By(2f, 2f, 2f, 4f, 4f)))
             .From(ApDifficulty.kVeryHard, static more => more.Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 60f, after: 3f)))
             .Until(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kD01, x: 160f, y: -130f, after: 8f));
-        stage.Bar(35).Wave("and everybody else").Trickle(x: 30f).Hunters(x: 160f, after: 2f)
+        stage.Bar(35).Wave("and everybody else").Trickle(x: 30f).Hunters(x: 160f, after: 2f).Company(kGunship, x: 80f, after: 3f)
             .One(kFlower, x: 260f, after: 2f, orders: A03.Glide(isOtherWay: true));
         stage.Bar(38).Wave("now strike").One(GmEnemyType.kOL00, x: 160f)
             .One(kFlower, x: 50f, orders: A03.Glide())

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -24,13 +25,16 @@ internal static class StageT504
         stage.Bar(2, beat: 3f).Wave("one comes from above, and will burst below: go up past it")
             .Faller(x: 250f).Beating(x: 220f, thinSide: 270f, after: 2f);
         stage.Bar(4).Wave("rings on both sides of the way")
-            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f).One(kFlower, x: 70f, y: -60f, after: 1f, orders: A03.Glide()));
+            .Mirror(static side => side.Ring(x: 70f, thinSide: 90f))
+            .Flowers(y: -60f, after: 1f)
+            .Company(kGunship, kMiddle, after: 1f);
         stage.Bar(6).Wave("fallers between the rings, and scouts who look up")
-            .Scouts().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f);
+            .Scouts().Faller(x: 60f).Faller(x: kMiddle, after: 2f).Faller(x: 260f, after: 4f)
+            .Company(kGunship, x: 110f, after: 3f);
         stage.Bar(7, beat: 3f).Wave("a wide ring with a weaver: its shots come through the gaps")
             .Ring(kMiddle, thinSide: 180f, radius: 110f)
-            .One(kWeaver, kMiddle, y: -60f);
-        stage.Bar(10).Wave("somebody climbs as fast as you do").Bearer(x: 80f)
+            .One(kWeaver, kMiddle, y: -60f).Company(kGunship, x: 260f, after: 4f);
+        stage.Bar(10).Wave("somebody climbs as fast as you do").Bearer(x: 80f).Company(kGunship, x: 230f, after: 2f)
             .Mirrored(static side => side.Faller(x: 60f, after: 2f).Beating(x: 90f, thinSide: 0f, after: 4f));
 
         LeaveStair(stage);
@@ -39,19 +43,22 @@ internal static class StageT504
             .Ring(kMiddle, thinSide: 270f, radius: 130f, after: 1f)
             .One(kWeaver, kMiddle, y: -40f, after: 1f);
         stage.Bar(15).Wave("fallers through them")
-            .Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f));
+            .Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f))
+            .Company(kGunship, kMiddle, after: 4f);
         stage.Bar(17).Wave("three rings, and no two are thin at the same side")
             .Beating(x: 70f, thinSide: 90f)
             .Beating(x: 250f, thinSide: 0f, after: 2f)
             .Beating(kMiddle, thinSide: 180f, after: 4f)
-            .Mirror(static side => side.One(kFlower, x: 70f, after: 2f, orders: A03.Glide()));
+            .Flowers(y: -40f, after: 2f)
+            .Company(kGunship, x: 70f, after: 2f);
         stage.Bar(20).Wave("a gunship on its post, and a ring sinks around it")
             .One(GmEnemyType.kB07, kMiddle, orders: B07.Post(kMiddle, 110f))
             .Ring(kMiddle, thinSide: 90f, radius: 120f, after: 2f)
             .Mirror(static side => side.One(kHeart, x: 50f, after: 4f))
             .Bearer(x: 270f, after: 4f);
         stage.Bar(22).Wave("fallers from everywhere")
-            .Scouts(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f);
+            .Scouts(after: 2f).Mirror(static side => side.Faller(x: 30f).Faller(x: 90f, after: 2f)).Faller(kMiddle, after: 4f)
+            .Company(kGunship, x: 230f, after: 3f);
         stage.Bar(24).Wave("bombers close the last ring behind the ship")
             .Mirror(static side => side
                 .Bomber(x: -40f, y: 60f, heading: 100f)
@@ -92,6 +99,10 @@ internal static class StageT504
         }
         return wave;
     }
+
+    /// <summary>One on each side, whose end clears the way. The best players find a gunship there instead.</summary>
+    private static EnemyWave Flowers(this EnemyWave wave, float y, float after) => wave.Until(
+        ApDifficulty.kHard, more => more.Mirror(side => side.One(kFlower, x: 70f, y, after, A03.Glide())));
 
     private static EnemyWave Faller(this EnemyWave wave, float x, float after = 0f) =>
         wave.One(GmEnemyType.kK02, x, after: after, orders: K02.Hunt(speed: 3.4f));

@@ -48,7 +48,8 @@ internal static class StageT506
             static wave => wave.Wave("a fuse between small ones: let it take them")
                 .Fuse(x: 130f, links: 3).Help(x: 250f).Breakers(x: 70f).One(kFlower, x: 60f, after: 4f, orders: A03.Glide()),
             static wave => wave.Wave("darts under a lamp")
-                .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Help(x: 250f, after: 3f),
+                .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Help(x: 250f, after: 3f)
+                .Company(kWeaver, x: 80f, after: 4f),
             static wave => wave.Wave("two fuses burn to the middle: stop one")
                 .Mirror(static side => side.Fuse(x: 50f, links: 3, lean: 50f)).Breakers(x: 120f, after: 1f)
                 .One(kRedOne, x: 160f, after: 4f),

@@ -26,7 +26,8 @@ internal static class StageT507
         LayGround(stage);
         stage.Bar(1).Banner();
         stage.Wave("they step on the beat, and fire in the pauses").Steppers(y: 60f).Bearer(x: 110f, after: 2f);
-        stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Help(x: 250f, after: 3f);
+        stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Help(x: 250f, after: 3f)
+            .Company(kWeaver, x: 220f, after: 2f);
         stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f);
         stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Bearer(x: 250f, after: 3f);
         TrueChapter5Memories.TownAtNoon.Write(stage.Bar(10), over: StageScore.kBar);

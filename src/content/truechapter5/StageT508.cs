@@ -24,7 +24,7 @@ internal static class StageT508
         stage.Wave("small ones between the rings").Breakers(x: 70f).Scouts(after: 1f);
         stage.Bar(3).Wave("a bud that hangs, and blocks that close round it").Bud(kMiddle, y: 130f)
             .BlockRing(kMiddle, radius: 80f, after: 2f);
-        stage.Bar(5).Wave("drones above the blocks").Flight(x: 60f).Breakers(x: 90f, after: 2f);
+        stage.Bar(5).Wave("drones above the blocks").Flight(x: 60f).Breakers(x: 90f, after: 2f).Company(kGunship, kMiddle, after: 3f);
         stage.Bar(7).Wave("two buds, two rings").Mirror(static side => side.Bud(x: 80f, y: 110f).BlockRing(x: 80f, radius: 56f, after: 2f));
         stage.Bar(9).Wave("and drones above both").Flight(x: 110f).Breakers(x: 40f, y: 200f, after: 2f);
         TrueChapter5Memories.BeltAtNoon.Write(stage.Bar(10), over: StageScore.kBar);
@@ -39,16 +39,18 @@ internal static class StageT508
             .One(GmEnemyType.kH05, kMiddle, kRingHeight).BlockRing(kMiddle, radius: 120f, after: 3f)
             .Breakers(x: 60f, after: 10f).Help(x: 250f, after: 4f),
         static wave => wave.Wave("drones from both sides, small ones below them")
-            .Flight(x: 50f).Flight(x: 120f, after: 3f).Breakers(x: 80f, after: 1f).Help(kMiddle, after: 4f),
+            .Flight(x: 50f).Flight(x: 120f, after: 3f).Breakers(x: 80f, after: 1f).Help(kMiddle, after: 4f)
+            .Company(kWeaver, kMiddle, after: 2f),
         static wave => wave.Wave("a ring with nothing in it but its fire")
-            .One(kWeaver, kMiddle).BlockRing(kMiddle, radius: 90f, after: 1f).Breakers(x: 50f, after: 2f),
+            .One(kWeaver, kMiddle).BlockRing(kMiddle, radius: 90f, after: 1f).Breakers(x: 50f, after: 2f)
+            .Company(kWeaver, x: 70f, after: 4f),
         static wave => wave.Wave("wheels where the rings were")
             .Mirror(static side => side.One(kMill, x: 70f, y: -140f)).Breakers(x: 120f, after: 2f).Flight(x: 90f, after: 4f),
         static wave => wave.Wave("feathers over the belt: follow the quick shot")
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Help(x: 70f, after: 1f).Flight(x: 110f, after: 4f),
         static wave => wave.Wave("a small dense ring, and flowers outside it")
             .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(kFlower, x: 50f, orders: A03.Glide()))
-            .Breakers(x: 40f, after: 4f),
+            .Breakers(x: 40f, after: 4f).Company(kWeaver, x: 240f, after: 3f),
         static wave => wave.Wave("three buds in one ring, and a red one that takes all of it")
             .Bud(x: 100f, y: 120f).Bud(x: 220f, y: 120f).Bud(kMiddle, y: 190f).BlockRing(kMiddle, radius: 120f, after: 1f)
             .One(kRedOne, kMiddle, after: 3f).Breakers(x: 40f, after: 4f));

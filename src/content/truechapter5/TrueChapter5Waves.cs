@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -30,4 +31,10 @@ internal static class TrueChapter5Waves
     /// <summary>A pair that breaks into four each, and into sixteen. They hang low enough to be broken at once.</summary>
     public static EnemyWave Breakers(this EnemyWave wave, float x, float y = 60f, float after = 0f) =>
         wave.Mirror(side => side.One(GmEnemyType.kA12, x, y, after));
+
+    /// <summary>
+    /// Somebody whose figure meets the one that is already there. Only the best players see it: for all others one is enough.
+    /// </summary>
+    public static EnemyWave Company(this EnemyWave wave, GmEnemyType kind, float x, float y = -40f, float after = 0f) =>
+        wave.From(ApDifficulty.kVeryHard, more => more.One(kind, x, y, after));
 }
