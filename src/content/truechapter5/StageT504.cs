@@ -41,7 +41,8 @@ internal static class StageT504
         stage.Wave("above the stair there are only rings")
             .Beating(kMiddle, thinSide: 90f, radius: 70f)
             .Ring(kMiddle, thinSide: 270f, radius: 130f, after: 1f)
-            .One(kWeaver, kMiddle, y: -40f, after: 1f);
+            .One(kWeaver, kMiddle, y: -40f, after: 1f)
+            .Company(kGunship, x: 70f, after: 3f);
         stage.Bar(15).Wave("fallers through them")
             .Gunners(from: 60f, to: 260f, after: 1f).Mirror(static side => side.Faller(x: 50f).Faller(x: 110f, after: 3f))
             .Company(kGunship, kMiddle, after: 4f);

@@ -46,7 +46,8 @@ internal static class StageT506
         JourneyStages.CallWaves(
             stage,
             static wave => wave.Wave("a fuse between small ones: let it take them")
-                .Fuse(x: 130f, links: 3).Help(x: 250f).Breakers(x: 70f).One(kFlower, x: 60f, after: 4f, orders: A03.Glide()),
+                .Fuse(x: 130f, links: 3).Help(x: 250f).Breakers(x: 70f).One(kFlower, x: 60f, after: 4f, orders: A03.Glide())
+                .Company(kGunship, x: 220f, after: 3f),
             static wave => wave.Wave("darts under a lamp")
                 .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Help(x: 250f, after: 3f)
                 .Company(kWeaver, x: 80f, after: 4f),
