@@ -12,8 +12,9 @@ public sealed partial class GmMain
 
     private bool CanFinishWorldOnScreen()
     {
+        bool isFastReplay = IsPlayingReplay && m_update_interval >= 1; // it shows pictures again
         bool isPictureWanted =
-            m_stop_draw_count > 0 || m_ss_rt != null || ReqRenderFocusRT || GmWorld.Instance.Stage.Map.IsNeedDraw();
+            isFastReplay || m_stop_draw_count > 0 || m_ss_rt != null || ReqRenderFocusRT || GmWorld.Instance.Stage.Map.IsNeedDraw();
         if (isPictureWanted || !IsPlainScreen() || !IsWorldAsLargeAsItsPicture()) return false;
         if (IsDrawShadow()) return !IsHighQuality;
         return !IsDrawOnlyShadow() && !m_hud.IsDrawWorld() && !GmWorld.Instance.IsBentWhileDrawn && IsWorldFillingScreen();

@@ -97,7 +97,7 @@ public sealed partial class GmMain
         }
         m_stage_rt.SetRenderTarget(isClear: true, ground);
         world.DrawStage();
-        DrawShadows(world, objects);
+        if (!IsDrawOnlyShadow()) DrawShadows(world, objects);
         if (m_is_world_on_screen) BeginScreen();
         else SetWorldRenderTarget();
     }
@@ -136,14 +136,17 @@ public sealed partial class GmMain
             windows.ShadowUV1, windows.ShadowUV2);
     }
 
-    /// <summary>The coarse stage and the objects are laid into the picture together.</summary>
+    /// <summary>
+    /// The coarse stage and the objects are laid into the picture together. Where shadows are all that is seen of the objects,
+    /// these are drawn as finely as objects.
+    /// </summary>
     private void LayOverStage(GmWorld world, VcgRenderTexture objects)
     {
-        bool isOnlyShadow = IsDrawOnlyShadow();
-        if (isOnlyShadow && IsHighQuality) return;
-        if (isOnlyShadow)
+        if (IsDrawOnlyShadow())
         {
+            if (IsHighQuality) return;
             DrawCoarseStage();
+            DrawShadows(world, objects);
             return;
         }
         m_camera.UpdateAndApply();
