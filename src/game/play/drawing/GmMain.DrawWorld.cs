@@ -64,8 +64,6 @@ public sealed partial class GmMain
         GmWorld world = GmWorld.Instance;
         SetWorldRenderTarget(Color4f.BlackA0);
         DrawObjects(world);
-        bool isOnlyShadow = IsDrawOnlyShadow();
-        if (isOnlyShadow) world.DrawThreats();
         VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets
 
         ChooseShadowColors(world);
@@ -76,7 +74,7 @@ public sealed partial class GmMain
         TintSlowWorld();
 
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
-        if (!isOnlyShadow) world.DrawThreats();
+        if (!IsDrawOnlyShadow()) world.DrawThreats();
         world.ApplyCameraNoShake();
         world.DrawTop();
         world.ApplyShadow(isShadow, offset);

@@ -15,7 +15,7 @@ public sealed partial class GmMain
     public bool EnableTempColor = true;
 
     public Color4f OnlyShadowClearColor = new(0.8f, 0.9f, 0.9f, 1f);
-    public uint OnlyShadowColor = 0xFF591900;
+    public uint OnlyShadowColor = 0xFF8C5A41;
 
     /// <summary>Objects throw a shadow on the stage.</summary>
     public bool IsDrawShadow() => GmWorld.Instance is { IsShadow: true, IsTheWorldEffect: false };

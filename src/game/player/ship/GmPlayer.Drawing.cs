@@ -14,6 +14,7 @@ public sealed partial class GmPlayer
     private const float kCorePulse = 2f;
     private const int kHexHalfStep = kHexStep / 2;
     private const float kDarkEdge = 1.18f; // size of the ship's dark edge
+    private const float kAlphaAsShadow = 0.5f;
     private const float kFaintestGlow = 0.4f; // beside the shadow
 
     private static readonly Vector2 kBackGlowSize = new(140f, 140f);
@@ -41,7 +42,7 @@ public sealed partial class GmPlayer
         if (m_is_shadow_only)
         {
             sprite.Color.a *= 0.3f;
-            sprite.TextureColor.a *= 0.5f;
+            sprite.TextureColor.a *= kAlphaAsShadow;
         }
         if (FindGlowColor() is { } glow) sprite.GlowColor = sprite.TextureGlowColor = glow;
         if (IsSpHyper()) sprite.Color = GmPlyBlt.kBulletBGHyperColor;
@@ -90,18 +91,20 @@ public sealed partial class GmPlayer
         return m_back_glow_size.V + Vec2f.New(frame + 4f * rate + 8f);
     }
 
-    /// <summary>Once more above beams or a tinted world, with a dark edge: a pale ship would be lost in them.</summary>
+    /// <summary>Once more above enemies, items and lights, with a dark edge: a pale ship would be lost in them.</summary>
     public void DrawAgain()
     {
         if (HasAttr(Attribute.kNotDraw) || m_draw_entity!.m_poly_sprite is not { } sprite) return;
         (Vector2 scale, Color4f color) = (sprite.TextureScale, sprite.TextureColor);
+        Color4f seen = m_is_shadow_only ? new Color4f(color, color.a / kAlphaAsShadow) : color;
         sprite.PresetDrawTexture();
         sprite.TextureScale = scale * kDarkEdge;
-        sprite.TextureColor = new Color4f(kColorOnWhite, color.a);
+        sprite.TextureColor = new Color4f(kColorOnWhite, seen.a);
         sprite.DrawTexture();
         VcgDraw.ForceAppend = true;
-        (sprite.TextureScale, sprite.TextureColor) = (scale, color);
+        (sprite.TextureScale, sprite.TextureColor) = (scale, seen);
         sprite.DrawTexture();
+        sprite.TextureColor = color;
     }
 
     /// <summary>The point that can be hit, above everything else.</summary>

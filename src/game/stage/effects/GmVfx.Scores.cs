@@ -15,7 +15,7 @@ public sealed partial class GmVfx
 
     private const float kLongerHold = 100f;
     private const float kShipRoom = 30f; // around the point that can be hit
-    private const float kAlphaAtShip = 0.15f;
+    private const float kFaintAlpha = 0.15f; // over the ship, and where all figures have the colour of enemies
 
     private static readonly Vector2 kBaseScoreFontSize = new(30f, 45f);
     private static readonly Vector2 kScoreRankFontSize = new(24f, 29f);
@@ -135,8 +135,8 @@ public sealed partial class GmVfx
         GeFont font = GmWorld.Instance.FontLayer1;
         font.Angle = 0;
         font.Size = kScoreRankFontSize * m_scale;
-        bool isAtShip = IsAtShip(font.CalcSize(Text) / 2f);
-        font.Color = isAtShip ? new Color4f(m_color, m_color.a * kAlphaAtShip) : m_color;
+        bool isFaint = GmMain.Instance.IsDrawOnlyShadow() || IsAtShip(font.CalcSize(Text) / 2f);
+        font.Color = isFaint ? new Color4f(m_color, m_color.a * kFaintAlpha) : m_color;
         font.CatCenter(m_pos, Text);
     }
 

@@ -57,7 +57,7 @@ public sealed partial class GmWorld
         Font.FastDrawAndClear(GmPlyBlt.FireBlend);
     }
 
-    /// <summary>Above everything.</summary>
+    /// <summary>Above everything. Among silhouettes only threats and the ship have colours, even where all others are inverted.</summary>
     public void DrawTop()
     {
         if (IsDrawn(GmWorldDrawFlag.kVfx))
@@ -66,6 +66,7 @@ public sealed partial class GmWorld
             HexMask.Draw();
             HexMaskSub.Draw();
         }
+        if (GmMain.Instance.IsDrawOnlyShadow()) DrawThreats();
         if (IsDrawn(GmWorldDrawFlag.kPlayer)) m_player.DrawUnhittingCore();
         if (!IsDrawn(GmWorldDrawFlag.kMask) || Moods.MaskColor.a <= 0f) return;
         BeginCamera(m_camera_simple);

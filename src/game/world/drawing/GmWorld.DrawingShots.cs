@@ -23,8 +23,7 @@ public sealed partial class GmWorld
     {
         bool hasGlow = GraphicsQuality > (int)ApGraphicsQuality.kLowest;
         DrawEnemyBeams(kWeakBeams, kBeams);
-        bool isShipLost = m_enemy_beam_array.Count > 0 || GmMain.Instance.IsSlowEffect();
-        if (isShipLost && IsDrawn(GmWorldDrawFlag.kPlayer)) m_player.DrawAgain();
+        if (IsDrawn(GmWorldDrawFlag.kPlayer)) m_player.DrawAgain();
         DrawEnemyLasers(0, hasGlow);
         GmEmyBlt.Draw(m_enemy_bullet_drawing_array);
         DrawEnemyBeams(kHighBeams, kHighBeams);
