@@ -10,6 +10,11 @@ public sealed partial class GmItem
     private const byte kCoreAlphaInShadow = 16;
     private const float kPulseInHeight = 0.25f; // the share of the beat that stretches the cube
 
+    private const float kFew = 10f;
+    private const float kMany = 60f;
+    private const float kLargestScale = 5f;
+    private const float kCrowdScale = 0.8f;
+
     // A picture's size times the item's size is what is drawn, hence the small numbers.
     private static readonly Vector2 kCoreScale = new(1f / 45f, 1f / 50f);
     private static readonly Vector2 kCoreScale_AC = new(1f / 40f, 1f / 45f);
@@ -20,6 +25,9 @@ public sealed partial class GmItem
     private static readonly ColorSpec kSpMaxColor = new(0xFFFF5A00, 0x80A03700);
 
     private static byte s_core_alpha = byte.MaxValue;
+
+    /// <summary>A crowd that pops up or is called at once would cover the fight: the more there are, the less each swells.</summary>
+    private static float s_largest_scale;
 
     /// <summary>Keeps the cubes of neighbours apart in depth.</summary>
     public float OffsetZ;
@@ -40,6 +48,9 @@ public sealed partial class GmItem
 
     public void SetItemColor(ColorSpec color) => m_color_spec = color;
 
+    public static void SetCrowd(int count) =>
+        s_largest_scale = VclMath.Lerp(kLargestScale, kCrowdScale, VclMath.Clamp((count - kFew) / (kMany - kFew), 0f, 1f));
+
     /// <summary>The state of all cores: both pictures lie in one texture.</summary>
     public static void ItemPresetDrawLayer1()
     {
@@ -51,17 +62,20 @@ public sealed partial class GmItem
 
     /// <summary>The core.</summary>
     public override void DrawLayer1() => m_core_draw_entity.Draw(
-        m_pos, m_size * m_core_scale * m_scale, m_rotation, ColorU32.SetAlpha(m_color_spec.m_core_color, s_core_alpha));
+        m_pos, m_size * m_core_scale * SeenScale, m_rotation, ColorU32.SetAlpha(m_color_spec.m_core_color, s_core_alpha));
 
     public override bool PresetDraw() => true;
 
     /// <summary>The cube.</summary>
     public override void Draw()
     {
-        float width = m_size.X * m_scale.X;
-        var size = new Vector3(width, ((m_scale.Y - 1f) * kPulseInHeight + 1f) * m_size.Y, width);
+        Vector2 scale = SeenScale;
+        float width = m_size.X * scale.X;
+        var size = new Vector3(width, ((scale.Y - 1f) * kPulseInHeight + 1f) * m_size.Y, width);
         GmItemCubeRenderer.DrawCube(new Vector3(m_pos, m_pos.z + OffsetZ), size, m_rotation, m_color_spec.m_poly_color);
     }
+
+    private Vector2 SeenScale => Vector2.Min(m_scale, new Vector2(s_largest_scale));
 
     private void SetCore(bool isBonus) => m_core_draw_entity =
         CmnDrawEntityBuf.GetDrawEntity(isBonus ? CmnItemResourceType.kCoreBonus : CmnItemResourceType.kCore);

@@ -24,6 +24,7 @@ public static class GmItemRenderer
         if (buf.Count == 0) return;
         UseDepth(false);
         FindSeen(buf);
+        GmItem.SetCrowd(buf.Count);
         GmItem.ItemPresetDrawLayer1();
         for (int i = buf.Count - 1; i >= 0; i--)
         {
