@@ -73,6 +73,6 @@ internal static class StageT204
     private static EnemyWave Wiper(this EnemyWave wave, float x, float height, float after = 0f)
     {
         float comesDownBy = By(200f, 200f, 200f, 210f, 245f); // the harder it wipes, the more room below it
-        return wave.One(GmEnemyType.kD01, x, y: height - comesDownBy, after);
+        return wave.One(GmEnemyType.kD01, x, y: height - comesDownBy, after, D01.WithArms());
     }
 }

@@ -111,6 +111,7 @@ public enum GmBlaType
     kD00_02,
     kD01_00,
     kD01_01,
+    kD01_02,
     kD02_00,
     kD02_01,
     kD02_02,

@@ -36,7 +36,7 @@ internal static class EnemyShots
         new("kCircle2", 32, Pen.Oval(5.6f, 5.6f), 1.5f, 14, (c, _, dye) => c.Disc(0, 0, 1.5f, dye.Band)),
         new("kRectangle", 16, Pen.Gon(4, 4.5f, 45), 1.2f, 7.5f),
         new("kNoTexture", 16, Pen.Oval(2.2f, 2.2f), 0.8f, 6),
-        new("kEllipseThin", 32, Pen.Oval(2.3f, 8.4f), 1.1f, 12),
+        new("kEllipseThin", 32, Pen.Oval(2.4f, 6.7f), 1.1f, 12),
         new("kBigCircle", 86, Pen.Oval(27, 27), 6, 42, Well),
         new("kSign", 16, Pen.Poly(0, -5, 3.4f, 0, 0, 5, -3.4f, 0), 1, 7),
         new("kBigCircleF", 86, Pen.Oval(27, 27), 7, 42, Ember),

@@ -43,7 +43,7 @@ internal static class ShotsOfBoss1ReGrade1
 
         [GmBlaType.kBoss01Re_01_04] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 2, 3, 4, 5), speed: By(1.6f, 1.9f, 2.4f, 2.9f, 3.5f), wait: 5f)
+            .Burst(By(1, 2, 3, 4, 5), speed: By(1.6f, 1.9f, 2.4f, 2.9f, 3.5f), wait: 7f)
             .Wait(By(130f, 110f, 90f, 70f, 54f)),
 
         [GmBlaType.kBoss01Re_01_05] = s => s

@@ -47,7 +47,7 @@ internal static class ShotsOfBoss1ReGrade2
         /// What was inside is angry.
         [GmBlaType.kBoss01Re_02_05] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 1, 2, 2, 3), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 5f)
+            .Burst(By(1, 1, 2, 2, 3), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 7f)
             .Wait(By(130f, 120f, 110f, 90f, 70f)),
 
         [GmBlaType.kBoss01Re_02_06] = s => s.Look(kCircle2, kBlackRed).Ring(By(8, 10, 14, 18, 24), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.9f)),

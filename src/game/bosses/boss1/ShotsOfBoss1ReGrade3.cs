@@ -27,7 +27,7 @@ internal static class ShotsOfBoss1ReGrade3
 
         [GmBlaType.kBoss01Re_03_02] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Repeat(3, volley => volley.Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f), wait: 5f).Wait(24f)),
+            .Repeat(3, volley => volley.Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f), wait: 7f).Wait(24f)),
 
         /// At whoever stands still.
         [GmBlaType.kBoss01Re_03_03] = s => s
@@ -60,7 +60,7 @@ internal static class ShotsOfBoss1ReGrade3
         [GmBlaType.kBoss01Re_03_09] = s => s
             .Look(kEllipseThin, kMagenta)
             .Wait(50f)
-            .Burst(By(1, 2, 3, 3, 4), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3.1f), wait: 6f)
+            .Burst(By(1, 2, 3, 3, 4), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3.1f), wait: 7f)
             .Wait(By(100f, 90f, 80f, 64f, 46f)),
 
         /// The two feet kick at each other, high over the ship.
@@ -80,7 +80,7 @@ internal static class ShotsOfBoss1ReGrade3
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(2, 2, 3, 4, 5), volley => volley
                 .Wait(By(90f, 80f, 60f, 46f, 38f))
-                .Burst(By(1, 2, 3, 3, 4), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 5f)),
+                .Burst(By(1, 2, 3, 3, 4), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 7f)),
     };
 
     private static void Rake(BulletScript script, float inward) => script

@@ -59,6 +59,6 @@ internal static class ShotsOfBoss1ReGrade5
 
         [GmBlaType.kBoss01Re_05_07] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Repeat(4, volley => volley.Burst(By(1, 1, 2, 3, 4), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 5f).Wait(16f)),
+            .Repeat(4, volley => volley.Burst(By(1, 1, 2, 3, 4), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 7f).Wait(16f)),
     };
 }

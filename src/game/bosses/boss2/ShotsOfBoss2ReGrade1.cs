@@ -17,7 +17,7 @@ internal static class ShotsOfBoss2ReGrade1
         /// A stroke: all of it goes where the ship was.
         [GmBlaType.kBoss02Re_01_00] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(3, 4, 5, 6, 8), speed: By(1.8f, 2f, 2.5f, 3.1f, 3.8f), wait: 4f)
+            .Burst(By(3, 4, 5, 6, 8), speed: By(1.8f, 2f, 2.5f, 3.1f, 3.8f), wait: 7f)
             .Wait(By(170f, 140f, 110f, 84f, 64f)),
 
         /// The full stop.

@@ -53,7 +53,7 @@ internal static class ShotsOfBoss4ReGrade2
 
         [GmBlaType.kBoss04Re_02_05] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 2f, 2.5f, 3f, 3.7f), wait: 6f),
+            .Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 2f, 2.5f, 3f, 3.7f), wait: 7f),
     };
 
     private static float HookSpread => By(110f, 110f, 130f, 140f, 150f);

@@ -36,7 +36,7 @@ internal static class ShotsOfBoss4ReGrade3
         /// Short whistles along the barrels.
         [GmBlaType.kBoss04Re_03_03] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(2, 3, 4, 4, 5), speed: By(1.8f, 2f, 3.35f, 3.35f, 3.7f), wait: 5f, Turned(0f))
+            .Burst(By(2, 3, 4, 4, 5), speed: By(1.8f, 2f, 3.35f, 3.35f, 3.7f), wait: 7f, Turned(0f))
             .Wait(By(170f, 120f, 96f, 90f, 72f)),
 
         /// Long ones that tremble.

@@ -16,7 +16,7 @@ internal static class ShotsOfBoss5Balls
         [GmBlaType.kBoss05_07_16] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(Rest)
-            .Burst(By(1, 1, 3, 3, 4), Speed, wait: 6f),
+            .Burst(By(1, 1, 3, 3, 4), Speed, wait: 7f),
 
         [GmBlaType.kBoss05_07_17] = s => s
             .Look(kEllipse, kMagenta)

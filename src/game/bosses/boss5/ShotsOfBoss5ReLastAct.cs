@@ -81,7 +81,7 @@ internal static class ShotsOfBoss5ReLastAct
 
         [GmBlaType.kBoss05Re_02_07] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Repeat(4, needles => needles.Burst(By(2, 2, 3, 3, 4), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), wait: 5f).Wait(24f)),
+            .Repeat(4, needles => needles.Burst(By(2, 2, 3, 3, 4), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), wait: 7f).Wait(24f)),
 
         /// The balls mow from the sides to the middle.
         [GmBlaType.kBoss05Re_02_06_0] = s => Mow(s, spread: -50f),
@@ -161,7 +161,7 @@ internal static class ShotsOfBoss5ReLastAct
 
     private static void Needles(BulletScript s, int shots) => s
         .Look(kEllipseThin, kMagenta)
-        .Burst(shots, speed: By(1.5f, 1.7f, 2.7f, 2.7f, 3f), wait: 6f)
+        .Burst(shots, speed: By(1.5f, 1.7f, 2.7f, 2.7f, 3f), wait: 7f)
         .Wait(By(130f, 110f, 66f, 66f, 46f));
 
     private static Action<BulletScript> HangAndTurn(float speed) => petal => petal

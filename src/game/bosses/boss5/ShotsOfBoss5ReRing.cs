@@ -52,7 +52,7 @@ internal static class ShotsOfBoss5ReRing
                 .OpenRing(By(12, 14, 26, 26, 34), gap: By(70f, 60f, 40f, 40f, 32f), speed: By(0.9f, 1f, 1.8f, 1.8f, 2f))
                 .Wait(By(40f, 36f, 22f, 22f, 16f))
                 .Look(kEllipseThin, kMagenta)
-                .Burst(By(1, 1, 3, 3, 4), speed: By(1.7f, 1.9f, 3.1f, 3.1f, 3.4f), wait: 5f)
+                .Burst(By(1, 1, 3, 3, 4), speed: By(1.7f, 1.9f, 3.1f, 3.1f, 3.4f), wait: 7f)
                 .Wait(By(40f, 36f, 18f, 18f, 12f))),
     };
 

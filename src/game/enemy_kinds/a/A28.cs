@@ -62,7 +62,7 @@ internal static class A28
             .Repeat(By(1, 1, 2, 3, 3), ring => ring
                 .OpenRing(By(8, 12, 16, 22, 28), gap: By(100f, 80f, 60f, 50f, 42f), speed: "1.3 + 0.8 * $rank").Wait(18f))
             .Look(kEllipse, kMagenta)
-            .Burst(By(1, 2, 3, 4, 5), speed: "2 + 1.4 * $rank", wait: 4f)
+            .Burst(By(1, 2, 3, 4, 5), speed: "2 + 1.4 * $rank", wait: 7f)
             .Wait(16f),
 
         /// Its second song: a curtain of spokes that changes its mind, three turns one way and three the other.
@@ -78,7 +78,7 @@ internal static class A28
                 .Look(kCircle, kPurple)
                 .Weave(By(2, 2, 3, 4, 5), shots: By(6, 7, 9, 10, 11), turn: 10f, speed: "1.2 + 0.8 * $rank", wait: By(12f, 11f, 9f, 8f, 7f))
                 .Look(kEllipse, kBlackRed)
-                .Burst(By(1, 2, 3, 4, 6), speed: "2 + 1.5 * $rank", wait: 4f)
+                .Burst(By(1, 2, 3, 4, 6), speed: "2 + 1.5 * $rank", wait: 7f)
                 .Wait(By(80f, 60f, 44f, 28f, 18f))),
     };
 }

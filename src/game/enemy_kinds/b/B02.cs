@@ -39,6 +39,6 @@ internal static class B02
         /// Two short lines at once. They meet where the ship was.
         [GmBlaType.kB02_00] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 2, 4, 5, 7), speed: "2 + 1.6 * $rank", wait: 5f),
+            .Burst(By(1, 2, 4, 5, 7), speed: "2 + 1.6 * $rank", wait: 7f),
     };
 }

@@ -105,7 +105,7 @@ internal static class B07
         [GmBlaType.kB07_00] = s => s
             .Look(kEllipse, kMagenta)
             .Pincer(By(1, 1, 2, 3, 4), gap: 24f, step: 9f, speed: "2 + 1.4 * $rank").Wait(16f)
-            .Burst(By(1, 1, 2, 3, 4), speed: "2 + 1.4 * $rank", wait: 6f, At(180f))
+            .Burst(By(1, 1, 2, 3, 4), speed: "2 + 1.4 * $rank", wait: 7f, At(180f))
             .Wait(By(90f, 70f, 44f, 34f, 26f)),
     };
 }

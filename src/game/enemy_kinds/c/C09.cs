@@ -59,6 +59,6 @@ internal static class C09
         [GmBlaType.kC09_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Wait(70f)
-            .Burst(By(0, 0, 0, 3, 5), speed: "2.2 + 1.4 * $rank", wait: 5f),
+            .Burst(By(0, 0, 0, 3, 5), speed: "2.2 + 1.4 * $rank", wait: 7f),
     };
 }

@@ -63,7 +63,7 @@ internal static class D00
         [GmBlaType.kD00_01] = s => s
             .Look(kEllipseThin, kPurple)
             .From(0f, kBarrel)
-            .Burst(By(2, 2, 3, 4, 5), speed: "2 + 1.4 * $rank", wait: 5f, Turned(0f))
+            .Burst(By(2, 2, 3, 4, 5), speed: "2 + 1.4 * $rank", wait: 7f, Turned(0f))
             .Wait(By(50f, 50f, 45f, 40f, 35f)),
     };
 

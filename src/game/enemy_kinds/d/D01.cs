@@ -20,6 +20,9 @@ internal static class D01
         [GmEnemyType.kD01] = Large(Look.kD, life: 520, trueLife: 760),
     };
 
+    /// <summary>It wipes with whole arms instead of single shots.</summary>
+    public static EnemyOrders WithArms() => EnemyOrders.Values(1f);
+
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_D01 = new(
@@ -36,7 +39,8 @@ internal static class D01
 
     private static void SetupNormal(GmEnemy enemy)
     {
-        Timeline timeline = Timeline.Of(enemy).Wait(30f).Fire(GmBlaType.kD01_00, muzzle: kNose).Wait(110f);
+        GmBlaType wiper = enemy.m_create_spec.m_work0 > 0f ? GmBlaType.kD01_02 : GmBlaType.kD01_00;
+        Timeline timeline = Timeline.Of(enemy).Wait(30f).Fire(wiper, muzzle: kNose).Wait(110f);
         if (Difficulty >= ApDifficulty.kHard) timeline = FireBoth(timeline, GmBlaType.kD01_01, 35f, -15f, repeat: 3);
         timeline.Wait(240f).Do(Escape).Run();
     }
@@ -64,7 +68,24 @@ internal static class D01
         [GmBlaType.kD01_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .From(0f, kBarrel)
-            .Burst(By(1, 2, 2, 3, 4), speed: "2.2 + 1.2 * $rank", wait: 5f)
+            .Burst(By(1, 2, 2, 3, 4), speed: "2.2 + 1.2 * $rank", wait: 7f)
             .Wait(By(60f, 55f, 55f, 50f, 46f)),
+
+        /// An arm of square shots goes to and fro, and grows longer as it falls: let it pass, and follow it.
+        [GmBlaType.kD01_02] = s => s
+            .Look(kRectangle2, kMagenta)
+            .Repeat(2, wipe => wipe
+                .Repeat(ArmPlaces, arm => arm.Arm($"{ArmStep} * $repeat - {ArmSpread / 2}"))
+                .Repeat(ArmPlaces, arm => arm.Arm($"{ArmSpread / 2} - {ArmStep} * $repeat"))),
     };
+
+    private static int ArmPlaces => By(5, 5, 6, 7, 8);
+
+    private static int ArmStep => By(18, 18, 17, 15, 14);
+
+    private static int ArmSpread => ArmStep * (ArmPlaces - 1);
+
+    private static void Arm(this BulletScript script, string degrees) => script
+        .Column(By(2, 3, 4, 5, 5), slowest: By(0.9f, 1f, 1.1f, 1.2f, 1.2f), fastest: By(1.4f, 1.7f, 2.2f, 2.6f, 2.8f), Turned(degrees))
+        .Wait(By(22f, 20f, 17f, 14f, 13f));
 }

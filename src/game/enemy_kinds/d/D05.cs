@@ -69,7 +69,7 @@ internal static class D05
             .Look(kEllipseThin, kMagenta)
             .From(0f, kBarrel)
             .Wait(By(60f, 60f, 50f, 50f, 40f))
-            .Burst(By(1, 2, 2, 3, 5), speed: "2.2 + 1.2 * $rank", wait: 5f),
+            .Burst(By(1, 2, 2, 3, 5), speed: "2.2 + 1.2 * $rank", wait: 7f),
 
         /// Now they leave side by side, and their rings meet.
         [GmBlaType.kD05_02] = s => s

@@ -132,7 +132,7 @@ internal static class F08
         /// Between the beams it aims.
         [GmBlaType.kF08_01] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 2, 3, 4, 5), speed: By(1.6f, 1.8f, 2.4f, 2.9f, 3.6f), wait: 6f)
+            .Burst(By(1, 2, 3, 4, 5), speed: By(1.6f, 1.8f, 2.4f, 2.9f, 3.6f), wait: 7f)
             .Wait(By(80f, 66f, 50f, 40f, 30f)),
 
         /// Open rings from the sides. Both doors lie at the ship.

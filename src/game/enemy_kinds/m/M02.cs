@@ -86,7 +86,7 @@ internal static class M02
         /// Two thin lines that keep the ship in a lane, or out of it.
         [GmBlaType.kM02_03] = s => s
             .Look(kEllipseThin, kPurple)
-            .Burst(By(0, 0, 6, 9, 12), speed: "2.2 + 1.6 * $rank", wait: 5f, Turned(0f))
+            .Burst(By(0, 0, 6, 9, 12), speed: "2.2 + 1.6 * $rank", wait: 7f, Turned(0f))
             .Wait(50f),
 
         /// A curtain whose door wanders from edge to edge.

@@ -65,7 +65,7 @@ internal static class M03
         [GmBlaType.kM03_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 5, 9, 14), line => line
-                .Burst(By(2, 3, 4, 5, 6), speed: "1.7 + 1.5 * $rank", wait: By(9f, 8f, 7f, 5f, 4f))
+                .Burst(By(2, 3, 4, 5, 6), speed: "1.7 + 1.5 * $rank", wait: By(9f, 9f, 8f, 8f, 7f))
                 .Wait(By(50f, 40f, 22f, 12f, 6f))),
 
         /// Slow rings with a wide door where the ship is.

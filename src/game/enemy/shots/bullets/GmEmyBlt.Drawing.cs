@@ -6,6 +6,8 @@ namespace Quorvane.Game;
 
 public abstract partial class GmEmyBlt
 {
+    private const float kLongestStreak = 1.8f; // of a shot that has just left: longer ones would look like one rope
+
     /// <summary>Draws the buckets from the lowest up, each with one state.</summary>
     public static void Draw(VclBuffer<GmEmyBlt>[] buffers)
     {
@@ -40,9 +42,10 @@ public abstract partial class GmEmyBlt
         int phase = (int)(m_time * spec.PulseSpeed);
         float cos = VclMath.Cos(phase) * 0.5f + 0.5f;
         float other = spec.IsStretchedInTurns ? VclMath.Sin(phase) * 0.5f + 0.5f : cos;
+        float length = MathF.Min(m_scale.Y, kLongestStreak * ScaleOrigin.Y);
         var scale = new Vector2(
             m_scale.X + cos * spec.PulseWidth * entity.m_size_inv.X,
-            m_scale.Y + other * spec.PulseHeight * entity.m_size_inv.Y);
+            length + other * spec.PulseHeight * entity.m_size_inv.Y);
         Color4f color = isOver ? new Color4f(m_change_item_color, m_color.a) : m_color;
         entity.Draw(m_pos, scale, m_rotation, color.ToU32());
         VcgDraw.ForceAppend = true;

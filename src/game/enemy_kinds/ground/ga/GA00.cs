@@ -33,6 +33,6 @@ internal static class GA00
         [GmBlaType.kGA00_00] = s => s
             .Look(kRectangle, kPurple)
             .Wait(By(60f, 50f, 40f, 32f, 24f))
-            .Burst(By(2, 2, 3, 4, 6), speed: "1.5 + 1.2 * $rank", wait: 6f, Turned(0f)),
+            .Burst(By(2, 2, 3, 4, 6), speed: "1.5 + 1.2 * $rank", wait: 7f, Turned(0f)),
     };
 }

@@ -53,7 +53,7 @@ internal static class GC02
         [GmBlaType.kGC02_01] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(130f, 110f, 86f, 66f, 52f))
-            .Burst(By(1, 1, 2, 3, 4), speed: "1.7 + 1.4 * $rank", wait: 6f),
+            .Burst(By(1, 1, 2, 3, 4), speed: "1.7 + 1.4 * $rank", wait: 7f),
 
         /// The first blow.
         [GmBlaType.kGC02_02] = s => s

@@ -71,7 +71,7 @@ internal static class GC05
         [GmBlaType.kGC05_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Wait(By(100f, 100f, 90f, 70f, 56f))
-            .Burst(By(0, 0, 2, 3, 4), speed: "2.2 + 1.4 * $rank", wait: 5f),
+            .Burst(By(0, 0, 2, 3, 4), speed: "2.2 + 1.4 * $rank", wait: 7f),
     };
 
     private static BulletScript Doors(this BulletScript script, float from, float to) => script.TurnDoor(

@@ -68,6 +68,6 @@ internal static class GC06
 
     private static BulletScript Corner(this BulletScript script, float direction) => script
         .Look(kCircle, kPurple)
-        .Burst(By(3, 4, 6, 8, 10), speed: "1.2 + 0.8 * $rank", wait: By(18f, 14f, 10f, 7f, 5f), Turned(direction))
+        .Burst(By(3, 4, 6, 8, 10), speed: "1.2 + 0.8 * $rank", wait: By(18f, 14f, 10f, 8f, 7f), Turned(direction))
         .Wait(By(50f, 40f, 26f, 18f, 12f));
 }

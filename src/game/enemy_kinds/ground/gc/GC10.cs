@@ -58,7 +58,7 @@ internal static class GC10
                 .Ring(By(5, 6, 7, 9, 10), speed: "0.9 + 0.4 * $rank", Turned("$repeat * 24"))
                 .Wait(By(60f, 50f, 40f, 32f, 26f))
                 .Look(kEllipseThin, kMagenta)
-                .Burst(By(1, 2, 3, 4, 5), speed: "2.1 + 1.5 * $rank", wait: 5f)
+                .Burst(By(1, 2, 3, 4, 5), speed: "2.1 + 1.5 * $rank", wait: 7f)
                 .Wait(By(60f, 50f, 40f, 32f, 26f))),
 
         /// A wheel of small ones that fills their gaps.

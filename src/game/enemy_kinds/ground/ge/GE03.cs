@@ -101,7 +101,7 @@ internal static class GE03
         /// A long burst at where the ship was: one step aside, and the lane is shut for a while.
         [GmBlaType.kGE03_0] = s => s
             .Look(kEllipse, kMagenta)
-            .Burst(By(4, 6, 9, 12, 16), speed: "1.8 + 1.6 * $rank", wait: By(10f, 8f, 6f, 5f, 4f)),
+            .Burst(By(4, 6, 8, 10, 12), speed: "1.8 + 1.6 * $rank", wait: By(10f, 9f, 8f, 7f, 6f)),
 
         /// Fans, each in the gaps of the last.
         [GmBlaType.kGE03_1] = s => s

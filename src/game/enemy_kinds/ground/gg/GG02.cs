@@ -56,7 +56,7 @@ internal static class GG02
         /// Rails to both sides of the ship, with doors between the rows.
         [GmBlaType.kGG02_00] = s => s
             .Look(kCircle, kPurple)
-            .Burst(By(2, 3, 5, 7, 9), speed: "1.5 + 1.1 * $rank", wait: By(14f, 12f, 8f, 6f, 5f), Turned(0f))
+            .Burst(By(2, 3, 5, 7, 9), speed: "1.5 + 1.1 * $rank", wait: By(14f, 12f, 9f, 7f, 6f), Turned(0f))
             .Wait(By(70f, 56f, 44f, 34f, 28f)),
     };
 }

@@ -35,7 +35,7 @@ internal static class GG04
             .Look(kEllipse, kMagenta)
             .Pincer(By(1, 1, 2, 2, 3), gap: 24f, step: 9f, speed: "1.5 + 1.1 * $rank", Turned(0f))
             .Wait(24f)
-            .Burst(By(0, 1, 1, 2, 3), speed: "1.7 + 1.3 * $rank", wait: 6f, Turned(0f))
+            .Burst(By(0, 1, 1, 2, 3), speed: "1.7 + 1.3 * $rank", wait: 7f, Turned(0f))
             .Wait(By(100f, 84f, 70f, 52f, 42f)),
     };
 }

@@ -36,7 +36,7 @@ internal static class GG08
         /// A thin stream straight ahead.
         [GmBlaType.kGG08_00] = s => s
             .Look(kRectangle, kPurple)
-            .Burst(By(3, 4, 5, 7, 9), speed: "1.8 + 1.3 * $rank", wait: 6f, Turned(0f))
+            .Burst(By(3, 4, 5, 7, 9), speed: "1.8 + 1.3 * $rank", wait: 7f, Turned(0f))
             .Wait(By(110f, 96f, 80f, 64f, 50f)),
     };
 }

@@ -54,7 +54,7 @@ internal static class OI06
         /// And a word to the ship itself.
         [GmBlaType.kOI06_02] = s => s
             .Look(kEllipse, kMagenta)
-            .Burst(By(1, 1, 2, 3, 4), speed: "1.8 + 1.3 * $rank", wait: 6f)
+            .Burst(By(1, 1, 2, 3, 4), speed: "1.8 + 1.3 * $rank", wait: 7f)
             .Wait(By(110f, 110f, 90f, 70f, 54f)),
     };
 }
