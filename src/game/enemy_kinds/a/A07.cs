@@ -45,7 +45,7 @@ internal static class A07
         /// A spiral behind its escorts. Its shots wind along, so the lane between the arms does too.
         [GmBlaType.kA07_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(2, 2, 3, 4, 4), shots: By(10, 14, 14, 16, 20), turn: 13f, speed: "1.3 + 0.9 * $rank", wait: 4f, Aim(), Flights.Snake(70f, 50f))
+            .Spiral(By(2, 2, 3, 4, 4), shots: By(8, 10, 10, 12, 14), turn: 13f, speed: "1.3 + 0.9 * $rank", wait: By(8f, 7f, 6.5f, 6f, 6f), Aim(), Flights.Snake(70f, 50f))
             .Wait(10f),
     };
 }

@@ -42,7 +42,7 @@ internal static class H00
         /// Five strings of beads that crawl outward like snakes.
         [GmBlaType.kH00_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(5, shots: By(3, 4, 7, 10, 14), turn: 0f, speed: By(1.2f, 1.2f, 1.2f, 1.4f, 1.6f), wait: By(10f, 10f, 9f, 8f, 7f), Turned(0f),
+            .Spiral(5, shots: By(3, 4, 7, 9, 11), turn: 0f, speed: By(1.2f, 1.2f, 1.2f, 1.4f, 1.6f), wait: By(11f, 11f, 11f, 10f, 9f), Turned(0f),
                 Flights.Snake(degrees: 80f, frames: 50f))
             .Wait(By(110f, 76f, 44f, 22f, 10f)),
     };

@@ -73,8 +73,8 @@ internal static class L01
         /// The wreck draws a spiral while it falls: where it was shot decides where that stands.
         [GmBlaType.kL01_00] = s => s
             .Look(kTriangle, kPurple)
-            .Spiral(By(1, 2, 2, 3, 3), shots: By(10, 11, 14, 17, 22), turn: By(31f, 23f, 19f, 13f, 11f), speed: "1.1 + 0.8 * $rank",
-                wait: By(8f, 7f, 6f, 5f, 4f)),
+            .Spiral(By(1, 2, 2, 3, 3), shots: By(10, 11, 13, 14, 16), turn: By(31f, 23f, 19f, 13f, 11f), speed: "1.1 + 0.8 * $rank",
+                wait: By(8f, 8f, 7f, 6.5f, 6f)),
 
         [GmBlaType.kL01_02] = s => s
             .Look(kTriangle, kPurple)
