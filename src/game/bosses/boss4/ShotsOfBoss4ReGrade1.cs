@@ -51,7 +51,7 @@ internal static class ShotsOfBoss4ReGrade1
         [GmBlaType.kBoss04Re_01_06] = s => s
             .Repeat(By(3, 3, 4, 6, 8), clod => clod
                 .Fire(At(180f), speed: By(1f, 1.2f, 2f, 2f, 2.2f), Flights.Snake(60f, 60f))
-                .Wait(10f))
+                .Wait(13f))
             .Wait(By(180f, 160f, 140f, 110f, 80f)),
 
         /// Steam under pressure: a hose that swings to both sides of the ship.

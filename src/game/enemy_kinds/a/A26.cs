@@ -54,7 +54,7 @@ internal static class A26
     {
         bool isHard = Difficulty >= ApDifficulty.kNormal;
         float lowest = isHard ? 280f + 100f * Rank : 220f;
-        if (enemy.GetGlobalPos2f().Y < lowest && enemy.Behavior!.IsBetweenMultipleTime(isHard ? 3 : 10))
+        if (enemy.GetGlobalPos2f().Y < lowest && enemy.Behavior!.IsBetweenMultipleTime(isHard ? 6 : 10))
             enemy.RunBltEmitterBLA(GmBlaType.kA26_00, repeat: 1);
     }
 
