@@ -111,6 +111,9 @@ public static class VcgShaderHelper
         VcgDraw.SetParameter(VcgShaderUniform.kParamFloat0, new Vector4(strength, 0f, 0f, 0f));
     }
 
+    /// <summary>One drawing covers as much as that many of the same picture at the same place.</summary>
+    public static void SetLayers(int layers) => Set(VcgShaderProgram.kTexture0_Layers, layers);
+
     /// <summary>Three flat colours by brightness: below the first threshold, below the second, and above.</summary>
     public static void SetThreshold3(float threshold0, float threshold1, Color4f dark, Color4f middle, Color4f bright)
     {

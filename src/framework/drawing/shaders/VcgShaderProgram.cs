@@ -24,5 +24,6 @@ public enum VcgShaderProgram
     kTexture0_Copy = 19,
     kTexture0_Over = 20,
     kTexture0_SoftShadow = 21,
-    kNum = 22,
+    kTexture0_Layers = 22,
+    kNum = 23,
 }

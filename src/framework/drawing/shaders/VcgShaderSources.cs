@@ -94,6 +94,11 @@ internal static class VcgShaderSources
             vec3 under = texture(uUnder, vTex0 * _Param_Vec4_0.xy + _Param_Vec4_0.zw).rgb;
             return vec4(c.rgb + under * (1.0 - c.a), 1.0);
             """,
+        // As if the picture lay there several times.
+        [VcgShaderProgram.kTexture0_Layers] = """
+            vec4 c = tex(vTex0) * vColor;
+            return vec4(c.rgb, 1.0 - pow(1.0 - c.a, _Param_Float0));
+            """,
         // As if the picture threw a faint shadow from each of eight places around it.
         [VcgShaderProgram.kTexture0_SoftShadow] = """
             vec2 far = _Param_Vec4_0.xy;

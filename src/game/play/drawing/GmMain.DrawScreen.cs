@@ -16,7 +16,7 @@ public sealed partial class GmMain
         bool isPictureWanted =
             isFastReplay || m_stop_draw_count > 0 || m_ss_rt != null || ReqRenderFocusRT || GmWorld.Instance.Stage.Map.IsNeedDraw();
         if (isPictureWanted || !IsPlainScreen() || !IsWorldAsLargeAsItsPicture()) return false;
-        if (IsDrawShadow()) return !IsHighQuality;
+        if (HasShadows && IsDrawShadow()) return !IsHighQuality;
         return !IsDrawOnlyShadow() && !m_hud.IsDrawWorld() && !GmWorld.Instance.IsBentWhileDrawn && IsWorldFillingScreen();
     }
 

@@ -4,9 +4,9 @@ using Quorvane.Framework;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The world's picture. Without a shadow everything is drawn into it in one go. With one, the objects get a picture of
-/// their own, which is laid over the stage twice: as a shadow beside them, then as they are. Enemy shots come after that:
-/// a shadow of a shot looks like one more shot.
+/// The world's picture. Without a shadow, as always at low quality, everything is drawn into it in one go. With one, the
+/// objects get a picture of their own, which is laid over the stage twice: as a shadow beside them, then as they are. Enemy
+/// shots come after that: a shadow of a shot looks like one more shot.
 /// </summary>
 public sealed partial class GmMain
 {
@@ -19,18 +19,17 @@ public sealed partial class GmMain
     private const uint kShadowColorInTrueChapter = 0xA0000000;
     private const uint kShadowColorInBoss = 0xA0FFFFFF;
 
+    private bool m_is_stage_fresh; // its coarse picture is of this frame
+
     private void DrawWorldWithoutShadow()
     {
         GmWorld world = GmWorld.Instance;
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
         bool isCoarse = !IsHighQuality && !world.IsTheWorldEffect && world.Stage.Stage3D.IsNeedDrawOpaque();
-        if (isCoarse)
-        {
-            m_stage_rt.SetRenderTarget(isClear: true, Color4f.Black);
-            world.DrawStage();
-        }
+        if (!isCoarse) m_is_stage_fresh = false;
+        else if (IsCoarseStageDue()) DrawCoarseStage(world);
         BeginPlainWorld(world);
-        if (isCoarse) DrawCoarseStage();
+        if (isCoarse) LayCoarseStage();
         else world.DrawStage();
         DrawObjects(world);
         TintSlowWorld();
@@ -50,7 +49,20 @@ public sealed partial class GmMain
         VcgDraw.ClearBuffer(isColor: true, isDepth: true, Color4f.Black);
     }
 
-    private void DrawCoarseStage()
+    /// <summary>The lowest quality lets the ground follow every other frame.</summary>
+    private bool IsCoarseStageDue()
+    {
+        m_is_stage_fresh = !m_is_stage_fresh || ApMain.Instance.GraphicsQuality > ApGraphicsQuality.kLowest;
+        return m_is_stage_fresh;
+    }
+
+    private void DrawCoarseStage(GmWorld world)
+    {
+        m_stage_rt.SetRenderTarget(isClear: true, Color4f.Black);
+        world.DrawStage();
+    }
+
+    private void LayCoarseStage()
     {
         m_camera.UpdateAndApply();
         VcgDraw.Program = VcgShaderProgram.kTexture0;
@@ -62,6 +74,7 @@ public sealed partial class GmMain
     private void DrawWorldWithShadow()
     {
         GmWorld world = GmWorld.Instance;
+        m_is_stage_fresh = false;
         SetWorldRenderTarget(Color4f.BlackA0);
         DrawObjects(world);
         VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets
@@ -143,7 +156,7 @@ public sealed partial class GmMain
         if (IsDrawOnlyShadow())
         {
             if (IsHighQuality) return;
-            DrawCoarseStage();
+            LayCoarseStage();
             DrawShadows(world, objects);
             return;
         }

@@ -47,7 +47,7 @@ public sealed partial class GmMain
         UpdateTempColors();
         if (IsWorldDrawn)
         {
-            if (IsDrawShadow() || IsDrawOnlyShadow()) DrawWorldWithShadow();
+            if (HasShadows && (IsDrawShadow() || IsDrawOnlyShadow())) DrawWorldWithShadow();
             else DrawWorldWithoutShadow();
             m_hud.DrawInWorldFront();
         }

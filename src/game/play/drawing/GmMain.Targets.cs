@@ -35,13 +35,19 @@ public sealed partial class GmMain
     public void SetWorldRenderTarget(Color4f clearColor) =>
         GetWorldRenderTexture().SetRenderTarget(isClear: true, clearColor);
 
-    /// <summary>The lowest quality paints the world on a smaller canvas.</summary>
+    /// <summary>
+    /// The lowest quality paints the world on a smaller canvas. Those above do so while a bomb burns: its light lies on the
+    /// whole field many times over, and shows no fine edges.
+    /// </summary>
     private void ChooseFineness()
     {
-        const float coarse = 0.6f;
-        float factor = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest ? coarse : 1f;
-        foreach (VcgRenderTexture target in m_world_rt) target.ResolutionFactor = factor;
-        m_stage_rt.ResolutionFactor = factor;
+        const float lowest = 0.6f;
+        const float inBomb = 0.75f;
+        bool isLowest = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest;
+        bool isBombing = !IsHighQuality && GmWorld.Instance.Player.IsBombing();
+        m_stage_rt.ResolutionFactor = isLowest ? lowest : 1f;
+        foreach (VcgRenderTexture target in m_world_rt)
+            target.ResolutionFactor = isLowest ? lowest : isBombing ? inBomb : 1f;
     }
 
     private void CreateRenderTargets()

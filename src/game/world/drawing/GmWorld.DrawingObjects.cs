@@ -61,13 +61,18 @@ public sealed partial class GmWorld
 
     private void DrawPlayerShots()
     {
-        DrawBackGlow(m_ply_blt_array.Buffer, DrawingAreaTL, DrawingAreaBR);
-        DrawMain(m_ply_blt_array.Buffer, DrawingAreaTL, DrawingAreaBR);
-        DrawBackGlow(m_ply_blt_exp_array.Buffer, DrawingAreaTL, DrawingAreaBR);
-        DrawMain(m_ply_blt_exp_array.Buffer, DrawingAreaTL, DrawingAreaBR);
+        DrawPlayerShots(m_ply_blt_array.Buffer);
+        DrawPlayerShots(m_ply_blt_exp_array.Buffer);
         m_player.DrawFiringBase();
         m_player.DrawOptionsLaser();
         m_player.DrawBombBack();
+    }
+
+    private void DrawPlayerShots(VclBuffer<GmPlyBlt> shots)
+    {
+        GmPlyBlt.JoinLayers(shots);
+        DrawBackGlow(shots, DrawingAreaTL, DrawingAreaBR);
+        DrawMain(shots, DrawingAreaTL, DrawingAreaBR);
     }
 
     private void DrawHomingLasers()
