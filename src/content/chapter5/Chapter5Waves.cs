@@ -34,6 +34,10 @@ internal static class Chapter5Waves
     public static EnemyWave Wrecks(this EnemyWave wave, float x, float after = 0f) =>
         wave.From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA12, x, y: 60f, after)));
 
+    /// <summary>From normal on a weaver: its double rings come to rest where there was room, and drift apart.</summary>
+    public static EnemyWave Rings(this EnemyWave wave, float x, float after = 0f) =>
+        wave.From(ApDifficulty.kNormal, more => more.One(kWeaver, x, after: after));
+
     /// <summary>From normal on bursts at the ship from both sides by turns: aside, and aside again.</summary>
     public static EnemyWave Bursts(this EnemyWave wave, float x, float after = 0f) => wave.From(ApDifficulty.kNormal, more => more
         .Stream(GmEnemyType.kA04, x, count: 3, everyBeats: 1f, after: after)

@@ -22,10 +22,12 @@ internal static class Stage501
         stage.Bar(7).Wave("drones on the steps that it leaves free")
             .Steps(from: 30f, to: 130f)
             .Mirrored(static side => side.Steps(from: 30f, to: 130f, after: 4f))
+            .Rings(x: 160f, after: 1f)
             .Bursts(x: 80f, after: 4f)
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -70f, after: 5f))
             .Plungers(x: 40f, after: 6f);
         Rockets(stage.Bar(10), "rockets along the steps: stay where the last one passed", x: 60f);
-        stage.Wave("and somebody who crosses them").Mirrored(static side => side.Swoop(y: 40f, after: 3f));
+        stage.Wave("and somebody who crosses them").Mirrored(static side => side.Swoop(y: 40f, after: 3f)).Rings(x: 90f, after: 2f);
 
         stage.Bar(12).Wave("flowers on both banisters")
             .One(kFlower, x: 60f, orders: A03.Glide())
@@ -48,6 +50,8 @@ internal static class Stage501
         stage.Bar(24, beat: 3f).Wave("drones cross the landing, marksmen line up over it")
             .Steps(from: 40f, to: 280f)
             .Marksmen(from: 40f, to: 160f, after: 3f)
+            .Rings(x: 230f, after: 2f)
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 90f, y: -60f, after: 5f))
             .Bursts(x: 60f, after: 1f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         Leave(stage);
@@ -59,6 +63,8 @@ internal static class Stage501
             .Swoop(y: 20f, after: 8f);
         stage.Bar(31).Wave("drones between all the walls").Steps(from: 30f, to: 290f).Bearer(x: 160f, after: 5f)
             .Bursts(x: 100f, after: 4f)
+            .Rings(x: 240f, after: 2f)
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -80f, after: 6f))
             .Plungers(x: 40f, after: 3f);
         stage.Bar(33).Wave("and a red one for whoever wants to end it all")
             .One(kRedOne, x: 160f)
@@ -67,7 +73,7 @@ internal static class Stage501
         stage.Bar(36).Wave("the guard at the top")
             .One(GmEnemyType.kJ03, x: 160f, y: -90f)
             .Mirror(static side => side.One(kFlower, x: 50f, after: 3f, orders: A03.Glide()));
-        stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Mirror(static side => side.Swoop(y: 30f, after: 2f));
+        stage.Bar(39).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Mirror(static side => side.Swoop(y: 30f, after: 2f)).Rings(x: 160f, after: 1f);
         stage.Bar(41).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(42).End();

@@ -21,10 +21,13 @@ internal static class Stage502
         stage.Bar(3).Wave("somebody on a post does it again and again, but below it rain falls")
             .One(GmEnemyType.kB07, x: 70f, orders: B07.Post(80f, 110f))
             .One(kScout, x: 250f, y: 80f, after: 4f)
+            .Rings(x: 170f, after: 2f)
+            .Bursts(x: 110f, after: 4f)
             .Swoop(y: 40f, after: 6f);
         Hunters(stage.Bar(5), "hunters come straight at you, and falter under fire: stay and shoot", x: 160f);
         Skim(stage.Bar(6), "drones low over the water");
         Part(stage.Bar(7), "pairs from the right", from: 290f, to: 170f);
+        stage.Wave("bursts between them").Bursts(x: 90f, after: 5f);
         stage.Wave("a gunship behind them").From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 80f, y: -60f, after: 1f));
         Hunters(stage.Bar(9), "hunters from both shores", x: 60f);
         stage.Wave("a weaver between them: its rings leave little room to stay").One(kWeaver, x: 220f, after: 2f).Plungers(x: 40f, after: 4f);
@@ -40,12 +43,15 @@ internal static class Stage502
         stage.Wave("and fans that walk behind them")
             .One(kScout, x: 60f, y: 70f)
             .One(kScout, x: 250f, y: 110f, after: 4f)
+            .Rings(x: 160f, after: 1f)
+            .Rings(x: 60f, after: 4f)
             .Bursts(x: 90f, after: 3f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
             .One(kRedOne, x: 110f, after: 3f)
-            .Plungers(x: 220f, after: 5f);
+            .Plungers(x: 220f, after: 5f)
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 250f, y: -60f, after: 4f));
         stage.Bar(47, beat: 3f).Wave("one answers from the right, over flowers")
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
             .One(kFlower, x: 50f, after: 1f, orders: A03.Glide())
@@ -53,7 +59,7 @@ internal static class Stage502
         stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
         Skim(stage.Bar(50), "the last drones");
         Part(stage, "the last pairs", from: 40f, to: 200f);
-        stage.Wave("over the last rings").Swoop(y: 50f, after: 2f);
+        stage.Wave("over the last rings").Swoop(y: 50f, after: 2f).Rings(x: 110f);
         Hunters(stage, "the last hunters", x: 60f);
         stage.Bar(52).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();

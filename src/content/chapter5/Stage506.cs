@@ -48,31 +48,38 @@ internal static class Stage506
             stage,
             static wave => wave.Wave("a chain through a crowd")
                 .Chain(x: 70f, step: (57f, -60f), links: 4)
+                .Rings(x: 230f, after: 3f)
                 .Splitters(x: 110f, after: 2f),
             static wave =>
             {
                 Hooks(wave, "hooks over broken ones");
-                wave.Wave("and they break on").Splitters(x: 70f).Drones(x: 120f, after: 3f);
+                wave.Wave("and they break on").Splitters(x: 70f).Drones(x: 120f, after: 3f).Rings(x: 110f, after: 4f)
+                    .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -80f, after: 2f));
             },
             static wave => wave.Wave("silos on both roofs: stand where their darts have just been")
                 .Mirror(static side => side.Darts(kRoof))
+                .Rings(x: 160f, after: 4f)
                 .Splitters(x: 130f, after: 1f),
             static wave => wave.Wave("the last link is a fortress with two pods")
                 .Chain(x: 250f, step: (-60f, -65f), links: 3)
                 .One(GmEnemyType.kOI06, x: 90f, y: -250f)
+                .Bursts(x: 60f, after: 5f)
+                .Rings(x: 160f, after: 2f)
                 .Splitters(x: 100f, after: 3f),
             static wave =>
             {
                 Streams(wave, "streams, and a gunship fans through them");
-                wave.Wave("from the middle").One(kGunship, x: 160f, after: 2f).Splitters(x: 60f, after: 3f).Drones(x: 40f, after: 4f);
+                wave.Wave("from the middle").One(kGunship, x: 160f, after: 2f).Splitters(x: 60f, after: 3f).Drones(x: 40f, after: 4f)
+                    .Rings(x: 250f, after: 4f);
             },
             static wave => wave.Wave("two chains that meet: one spark is enough")
                 .Mirror(static side => side.Chain(x: 60f, step: (35f, -55f), links: 3))
                 .Drones(x: 150f, after: 2f)
+                .Rings(x: 230f, after: 3f)
                 .Splitters(x: 80f, after: 4f),
             static wave => wave.Wave("a lamp over the crowd, and a bomb")
                 .One(GmEnemyType.kB03, x: 90f, y: -20f)
-                .From(ApDifficulty.kHard, static more => more.One(kGunship, x: 230f, y: -100f, after: 4f))
+                .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -100f, after: 4f))
                 .Splitters(x: 120f, after: 3f)
                 .Bearer(x: 160f, after: 4f));
     }
@@ -80,7 +87,7 @@ internal static class Stage506
     [LevelScript(Chapter5Levels.kFolder + "stage506_3")]
     public static void Pursue(StageScore stage) =>
         JourneyStages.MeetBoss(
-            stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Pursue(), static escort => escort.Mirror(static side => side.Bearer(x: 90f)));
+            stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Pursue(), static escort => escort.Mirror(static side => side.Bearer(x: 90f)), lanterns: 2);
 
     /// <summary>Fortresses so close to each other that one blast after another goes through all of them.</summary>
     private static EnemyWave Chain(this EnemyWave wave, float x, (float X, float Y) step, int links)
@@ -93,7 +100,7 @@ internal static class Stage506
     /// <summary>Each is worth twenty-one.</summary>
     private static EnemyWave Splitters(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kA12, x, y: 60f, after: after)
-        .From(ApDifficulty.kHard, more => more.Mirrored(side => side.One(GmEnemyType.kA12, x, y: 60f, after: after)));
+        .From(ApDifficulty.kNormal, more => more.Mirrored(side => side.One(GmEnemyType.kA12, x, y: 60f, after: after)));
 
     /// <summary>They fly down both walls, into whatever burns there.</summary>
     private static EnemyWave Drones(this EnemyWave wave, float x, float after) => wave.Mirror(side => side.Bow(x, count: 10, width: 30f, after: after));

@@ -28,7 +28,7 @@ internal static class Stage507
         stage.Wave("green lights step left, right, left, as they always did")
             .Mirror(static side => side.One(GmEnemyType.kA25, x: 70f, y: 60f));
         stage.Bar(3).Wave("lamps on the left, so the scissors close on the right").Lamps(x: 40f).Scissors(x: 220f, after: 1f);
-        stage.Bar(5).Wave("drones in the bow of the old square").Bow(x: 110f, count: By(8, 9, 10, 12, 14)).Bursts(x: 60f, after: 3f);
+        stage.Bar(5).Wave("drones in the bow of the old square").Bow(x: 110f, count: By(8, 9, 10, 12, 14)).Bursts(x: 60f, after: 3f).Rings(x: 230f, after: 1f);
         stage.Bar(7).Wave("lamps on the right, and a searchlight: pull its lane there")
             .Mirrored(static side => side.Lamps(x: 40f))
             .Searchlight(x: 120f, after: 1f);
@@ -50,21 +50,26 @@ internal static class Stage507
                 .Bow(x: 70f, count: 10, after: 3f)
                 .Steppers(after: 4f)
                 .Bursts(x: 60f, after: 6f)
+                .Rings(x: 160f, after: 2f)
                 .Rails(x: 90f, after: 5f),
-            static wave => wave.Wave("a light over the left street, with a crowd in it")
+            static wave => wave.Wave("a light over the left street, with a crowd in it, and rings over the other")
                 .Searchlight(x: 90f)
+                .Rings(x: 230f, after: 2f)
                 .Mirror(static side => side.Bow(x: 110f, count: 10, width: 30f, after: 2f))
-                .Rays(x: 60f, after: 6f),
+                .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -70f, after: 6f).One(kGunship, x: 250f, y: -110f, after: 8f)),
             static wave => wave.Wave("now on the right, and quicker")
                 .Mirrored(static side => side.Lamps(x: 40f).Scissors(x: 220f, after: 1f))
                 .Searchlight(x: 230f, after: 5f)
                 .Bursts(x: 90f, after: 4f)
-                .From(ApDifficulty.kNormal, static more => more.Scissors(x: 200f, after: 4f)),
+                .Rings(x: 90f, after: 2f)
+                .From(ApDifficulty.kNormal, static more => more.Scissors(x: 200f, after: 4f).One(kGunship, x: 90f, y: -60f, after: 6f)),
             static wave => wave.Wave("tanks, and the lantern that ends all shots")
                 .Mirror(static side => side.Convoy(By(5, 6, 8, 10, 12)))
                 .One(GmEnemyType.kA25, x: 160f, y: 60f)
+                .Bursts(x: 120f, after: 5f)
                 .From(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kGunship, x: 70f, y: -80f, after: 2f)))
                 .Rays(x: 100f, after: 3f)
+                .Rings(x: 230f, after: 4f)
                 .One(kLantern, x: 160f, after: 4f)
                 .Bearer(x: 80f, after: 5f),
             static wave => wave.Wave("both at once: into the lane, and out by the hinge")
@@ -72,17 +77,21 @@ internal static class Stage507
                 .Searchlight(x: 160f, after: 1f)
                 .Scissors(x: 240f, after: 4f)
                 .Bow(x: 50f, count: 12, after: 4f)
+                .Rings(x: 70f, after: 2f)
                 .Bursts(x: 80f, after: 6f),
             static wave => wave.Wave("the crossing: boats on rails between the steps")
                 .Mirror(static side => side.One(GmEnemyType.kD03, x: 70f, y: -60f).One(GmEnemyType.kA25, x: 120f, y: 40f, after: 2f))
                 .Bursts(x: 40f, after: 5f)
+                .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -100f, after: 4f))
+                .Rings(x: 160f, after: 3f)
                 .Bow(x: 160f, count: 14, width: 90f, after: 2f));
     }
 
     [LevelScript(Chapter5Levels.kFolder + "stage507_3")]
     public static void MeetTwins(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowEscort(), static escort => escort
-            .Mirror(static side => side.One(kScout, x: 60f, y: 70f).Bow(x: 110f, count: 12, after: 2f)));
+            .Mirror(static side => side.One(kScout, x: 60f, y: 70f).Bow(x: 110f, count: 12, after: 2f)), lanterns: 3, static company => company
+                .Steppers().From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f)));
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

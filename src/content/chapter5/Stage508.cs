@@ -46,6 +46,7 @@ internal static class Stage508
         static wave => wave.Wave("a cage floats through the gap: go in with the plates")
             .Cage(x: 160f, y: 130f)
             .Mirror(static side => side.One(kSentry, x: 40f, y: 70f))
+            .Bursts(x: 110f, after: 5f)
             .From(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 80f, after: 4f))
             .Swarm(rows: 4)
             .Press(way: 96f, after: 3f),

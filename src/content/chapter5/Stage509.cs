@@ -23,7 +23,7 @@ internal static class Stage509
         stage.Bar(1).Banner();
         stage.Wave("a small wedge: see where it leaves lanes").Wedge();
         Blind(stage.Bar(4), "a blind over the carpet: the first square", BarDoor.kLeft);
-        stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4).One(GmEnemyType.kJ00, x: 90f, y: -120f)
+        stage.Bar(5).Wave("drones sway over the board").Swarm(rows: 4).One(GmEnemyType.kJ00, x: 90f, y: -120f).Rings(x: 160f, after: 3f)
             .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -60f, after: 2f));
         Blind(stage.Bar(7), "the square is two to the right now", BarDoor.kRight);
         stage.Bar(8).Wave("a full board, and somebody who ends it").One(kRedOne, x: 160f);
@@ -52,6 +52,7 @@ internal static class Stage509
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f))
             .One(kRedOne, x: 160f, after: 3f)
             .Mirror(static side => side.One(GmEnemyType.kE00, x: 70f, y: -60f, after: 2f))
+            .Bursts(x: 110f, after: 5f)
             .Bearer(x: 250f, after: 5f),
         static wave => Square(wave, BarDoor.kMiddle),
         static wave => wave.Wave("windmills turn on the board, and a swarm between their sails")

@@ -38,10 +38,12 @@ internal static class JourneyStages
 
     /// <summary>
     /// After a breath the boss is there, perhaps with somebody who keeps the ship busy until it has come near. What it leaves
-    /// flies to the ship, and garlands with it. A long fight needs lanterns with bombs on its way.
+    /// flies to the ship, and garlands with it. A long fight needs lanterns with bombs on its way, and perhaps somebody who
+    /// comes with each of them, at once: whatever comes later than the lantern waits for the boss' end.
     /// </summary>
     public static void MeetBoss(
-        StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null, int lanterns = 0)
+        StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null, int lanterns = 0,
+        Action<EnemyWave>? company = null)
     {
         stage.EnemiesLeave().CollectItems();
         stage.Bar(2).Wave("an old enemy, and the music goes on").One(core, x: SysScreen.kGameWorldSize.X / 2f, y: 0f, orders: orders);
@@ -50,7 +52,8 @@ internal static class JourneyStages
         for (int i = 0; i < lanterns; i++)
         {
             stage.WaitUntilClear(atMost: kBarsPerLantern * StageScore.kBar);
-            stage.Wave("a bomb for the next act").Bearer(EnemyNames.kLantern, x: i % 2 == 0 ? 60f : 260f);
+            EnemyWave help = stage.Wave("a bomb for the next act").Bearer(EnemyNames.kLantern, x: i % 2 == 0 ? 60f : 260f);
+            company?.Invoke(help);
         }
         stage.WaitUntilClear();
         stage.Wave("its echo harms nobody").Mirror(static side => side.Garland(x: 100f, count: 8));

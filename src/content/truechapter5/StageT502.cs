@@ -26,8 +26,7 @@ internal static class StageT502
             .Company(kWeaver, x: 70f, after: 4f);
         stage.Bar(6).Wave("hunters for whoever stays: only fire holds them up").Hunters(x: 60f).Bearer(x: 250f, after: 2f)
             .One(kFlower, x: 230f, after: 1f, orders: A03.Glide());
-        stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f)
-            .Company(kGunship, x: 90f, after: 4f);
+        stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f);
         stage.Bar(10).Wave("two pendulums that swing against each other: step when they part")
             .One(GmEnemyType.kD01, x: 90f, y: -20f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 230f, y: -100f, after: By(2f, 2f, 2f, 4f, 4f)))
@@ -53,7 +52,7 @@ internal static class StageT502
         stage.Bar(27).Wave("a pendulum over the rings").One(GmEnemyType.kD01, x: 160f, y: -40f).Bearer(x: 60f, after: 2f)
             .Trickle(x: 40f, after: 5f).Company(kWeaver, x: 250f, after: 3f);
         stage.Bar(30).Wave("the calm comes back: one blow takes all of it, but only one").One(GmEnemyType.kOL00, x: 80f)
-            .Hunters(x: 260f, after: 2f).Company(kGunship, x: 160f, after: 3f);
+            .Hunters(x: 260f, after: 2f).Company(kWeaver, x: 160f, after: 3f);
         stage.Bar(32).Wave("pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 260f, y: -60f, after: By(2f, 2f, 2f, 4f, 4f)))

@@ -28,8 +28,9 @@ internal static class StageT505
         stage.Bar(8).Wave("the middle of the clock: its spokes turn to and fro, for there is no forward")
             .One(kMill, kMiddle, y: -100f)
             .Bearer(x: 60f, after: 5f);
-        stage.Bar(11).Wave("the hours strike round it").Dial(after: 0f).Gunners(from: 40f, to: 160f, after: 6f);
-        stage.Bar(14).Wave("and once more, backward").Mirrored(static side => side.Dial(after: 0f)).Steps(after: 2f);
+        stage.Bar(11).Wave("the hours strike round it").Dial(after: 0f).Gunners(from: 40f, to: 160f, after: 6f)
+            .Company(kWeaver, x: 240f, after: 3f);
+        stage.Bar(14).Wave("and once more, backward").Mirrored(static side => side.Dial(after: 0f)).Steps(after: 2f).Company(kGunship, x: 90f, after: 4f);
         stage.Bar(17).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(18).End();

@@ -28,8 +28,9 @@ internal static class StageT507
         stage.Wave("they step on the beat, and fire in the pauses").Steppers(y: 60f).Bearer(x: 110f, after: 2f);
         stage.Bar(3).Wave("rails from two heights: a ladder").Ladder(x: 110f).Help(x: 250f, after: 3f)
             .Company(kWeaver, x: 220f, after: 2f);
-        stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f);
-        stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Bearer(x: 250f, after: 3f);
+        stage.Bar(5).Wave("one light: aim its strip before it shuts").Searchlight(x: 160f).Steppers(y: 60f, after: 3f);
+        stage.Bar(8).Wave("a ladder in the light").Ladder(x: 130f).Bearer(x: 250f, after: 3f)
+            .Company(kGunship, x: 220f, after: 1f);
         TrueChapter5Memories.TownAtNoon.Write(stage.Bar(10), over: StageScore.kBar);
         TrueChapter5Memories.TownAtNoon.Accent(stage.Bar(11));
         stage.End();
@@ -42,33 +43,38 @@ internal static class StageT507
         JourneyStages.CallWaves(
             stage,
             static wave => wave.Wave("a strip on the left, with a ladder in it")
-                .Searchlight(x: 80f).Ladder(x: 90f, after: 10f).Help(x: 250f, after: 1f).Help(x: 160f, after: 8f),
+                .Searchlight(x: 80f).Ladder(x: 90f, after: 6f).Bearer(x: 250f, after: 4f)
+                .Steppers(y: 50f, after: 4f).Company(kWeaver, x: 230f, after: 2f),
             static wave => wave.Wave("steps on the rungs")
-                .Steppers(y: 50f).Steppers(y: 110f, after: 6f).Help(x: 160f, after: 4f),
+                .Steppers(y: 50f).Steppers(y: 110f, after: 6f).Bearer(x: 60f, after: 4f).Ladder(x: 100f, after: 2f)
+                .Company(kGunship, x: 250f, after: 3f),
             static wave => wave.Wave("a strip on the right, and a lantern over it")
-                .Searchlight(x: 240f).Help(x: 60f, after: 2f).One(kFlower, x: 70f, after: 3f, orders: A03.Glide()).Help(x: 250f, after: 9f),
+                .Searchlight(x: 240f).Ladder(x: 230f, after: 5f).Help(x: 250f, after: 9f)
+                .Company(kWeaver, x: 90f, after: 2f).Company(kGunship, x: 160f, after: 6f),
             static wave => wave.Wave("a yellow lantern in a crowd ends all shots")
-                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f)
-                .Mirror(static side => side.One(kFlower, x: 40f, after: 2f, orders: A03.Glide())).Help(x: 160f, after: 5f),
+                .One(kLantern, x: 160f, after: 3f).Steppers(y: 60f).Mirror(static side => side.Bearer(x: 70f, after: 5f)).Ladder(x: 160f, after: 4f)
+                .Company(kGunship, x: 90f, after: 6f).Company(kGunship, x: 230f, after: 8f),
             static wave => wave.Wave("two lights: only what both leave free is safe")
-                .Searchlight(x: 80f).Searchlight(x: 240f, after: 8f).Help(x: 160f, after: 10f).One(kLantern, x: 160f, after: 2f),
+                .Searchlight(x: 80f).Searchlight(x: 240f, after: 8f).Bearer(x: 160f, after: 2f).Help(x: 160f, after: 10f)
+                .Steppers(y: 60f, after: 4f),
             static wave => wave.Wave("a ladder as wide as the town, and a lantern in it")
-                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).One(kLantern, x: 160f, after: 4f)
-                .One(kFlower, x: 160f, after: 2f, orders: A03.Glide()));
+                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).Help(x: 160f, after: 8f)
+                .Company(kWeaver, x: 160f, after: 2f).Steppers(y: 60f, after: 8f));
     }
 
     /// <summary>It shows more of itself, the higher the difficulty.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f)
-            .Mirror(static side => side.Help(x: 90f)), lanterns: 4);
+            .Mirror(static side => side.Help(x: 90f)), lanterns: 8,
+        static company => company.Steppers(y: 60f).Help(x: 160f));
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 
     /// <summary>Boats at two heights, whose rails stand beside each other.</summary>
     private static EnemyWave Ladder(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kD03, x - 30f, y: -120f, after)
-        .One(GmEnemyType.kD03, x + 40f, y: -40f, after + By(2f, 2f, 2f, 2f, 8f));
+        .One(GmEnemyType.kD03, x + 40f, y: -40f, after + By(2f, 2f, 2f, 2f, 5f));
 
     private static EnemyWave Steppers(this EnemyWave wave, float y, float after = 0f) =>
         wave.Mirror(side => side.One(GmEnemyType.kA25, x: 90f, y, after));

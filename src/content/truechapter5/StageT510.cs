@@ -32,5 +32,5 @@ internal static class StageT510
         .Mirror(static side => side.Bearer(x: 70f))
         .Bearer(kLantern, x: 50f, after: 110f)
         .Bearer(kLantern, x: 270f, after: 180f)
-        .Bearer(kLantern, x: 50f, after: 250f);
+        .Mirror(static side => side.Bearer(kLantern, x: 50f, after: 250f));
 }
