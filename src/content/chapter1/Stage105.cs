@@ -19,13 +19,15 @@ internal static class Stage105
         stage.Bar(2).Wave("streams")
             .Mirror(side => side.Stream(kDiver, x: 70f, count: By(7, 8, 10, 12, 14), everyBeats: 0.5f));
         stage.Bar(3, beat: 3f).Wave("hooks")
-            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 70f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
+            .Mirror(side => side.Stream(GmEnemyType.kC02, x: -40f, y: 70f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f))
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 80f, after: 2f));
         stage.Bar(5).Wave("red ones behind a row")
             .Row(kArcher, from: (40f, -40f), to: (280f, -40f), count: By(6, 7, 9, 11, 14), everyBeats: 0.5f)
+            .From(ApDifficulty.kNormal, more => more.One(kGunship, x: 160f, after: 1f))
             .Mirror(side => side.One(kRedOne, x: 80f, after: 3f));
         stage.Bar(7).Wave("sharp fans from a weaving pair")
             .Mirror(side => side.One(GmEnemyType.kA19, x: 80f, orders: Weaver()))
-            .From(ApDifficulty.kHard, more => more.Mirror(side => side.One(GmEnemyType.kA19, x: 80f, after: 2f, orders: Weaver())))
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kA19, x: 80f, after: 2f, orders: Weaver())))
             .Stream(kDiver, x: 160f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 2f);
 
         Chapter1Moods.Dusk.Write(stage.Bar(8), over: StageScore.kBar);
@@ -62,10 +64,12 @@ internal static class Stage105
         stage.Wave("flowers and red ones: all shots are yours")
             .One(kFlower, x: 80f, orders: A03.Glide())
             .One(kFlower, x: 240f, orders: A03.Glide(isOtherWay: true))
+            .From(ApDifficulty.kNormal, more => more.Row(
+                GmEnemyType.kA05, from: (100f, 70f), to: (220f, 110f), count: By(0, 0, 3, 4, 5), everyBeats: 1f, after: 2f))
             .Mirror(side => side.One(kRedOne, x: 40f, after: By(5f, 5f, 3f, 3f, 3f)));
         stage.Bar(10).Wave("the eye of the storm: let it fill the sky, then end it")
             .Row(kRedOne, from: (60f, -40f), to: (260f, -40f), count: By(2, 2, 2, 3, 3), everyBeats: 3f)
-            .Row(kSentry, from: (80f, 70f), to: (240f, 70f), count: By(1, 1, 1, 3, 3), everyBeats: 1f, after: 1f)
+            .Row(kSentry, from: (80f, 70f), to: (240f, 70f), count: By(1, 1, 3, 3, 3), everyBeats: 1f, after: 1f)
             .Mirror(side => side.Stream(kDiver, x: 30f, count: By(4, 5, 8, 10, 12), everyBeats: 0.5f, after: 4f));
         stage.Bar(13).WaitUntilClear();
         stage.CollectItems();

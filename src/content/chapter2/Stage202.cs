@@ -65,7 +65,7 @@ internal static class Stage202
     {
         Action<EnemyWave> cross = row => row
             .Row(GmEnemyType.kA25, from: (30f, y), to: (130f, y + 24f), count: 2, orders: A25.Step(kStep, pause))
-            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 2, 2, 2), orders: A25.Step(-kStep, pause));
+            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 1, 2, 2), orders: A25.Step(-kStep, pause));
         if (isLeft) return wave.Mirrored(cross);
         cross(wave);
         return wave;

@@ -53,7 +53,7 @@ internal static class Stage207
     private static void Lamps(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kG02, from: (30f, y), to: (290f, y - 30f), count: By(5, 6, 8, 10, 12), everyBeats: 0.25f)
         .Row(GmEnemyType.kG02, from: (290f, y - 70f), to: (30f, y - 50f), count: By(4, 5, 7, 9, 11), everyBeats: 0.25f, after: 3f)
-        .Row(kScout, from: (70f, 70f), to: (250f, 50f), count: By(1, 1, 2, 2, 4), everyBeats: 1f, after: 1f);
+        .Row(kScout, from: (70f, 70f), to: (250f, 50f), count: By(1, 1, 1, 2, 4), everyBeats: 1f, after: 1f);
 
     private static void Swarm(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 8, width: 40f))
@@ -66,8 +66,7 @@ internal static class Stage207
     /// <summary>Their places are counted from the ship.</summary>
     private static void Ghosts(StageScore stage, string idea) => stage.Wave(idea)
         .Row(GmEnemyType.kC06, from: (-130f, -180f), to: (130f, -180f), count: By(3, 4, 5, 6, 8), everyBeats: 1f, orders: C06.Charge(hasTrail: true))
-        .Weaver(x: 160f)
-        .Glances(after: 3f);
+        .Weaver(x: 160f);
 
     private static void Towers(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kOH01, x: 50f, y: -60f)

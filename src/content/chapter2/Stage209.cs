@@ -78,15 +78,14 @@ internal static class Stage209
         .Until(ApDifficulty.kEasy, more => more.One(kScout, x: to, y: 60f))
         .Glances(after: 2f);
 
-    /// <summary>From normal on they dive from one side, then from the other, and somebody looks where they drive the ship.</summary>
+    /// <summary>From normal on they dive from one side, then from the other.</summary>
     private static void Hammers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Until(ApDifficulty.kEasy, few => few
             .Row(GmEnemyType.kA27, from: (from, -40f), to: (to, -40f), count: By(4, 5, 5, 5, 5), everyBeats: 0.5f)
             .One(kScout, x: from, y: 60f, after: 1f))
         .From(ApDifficulty.kNormal, more => more
             .Row(GmEnemyType.kA27, from: (from, -40f), to: (130f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f)
-            .Row(GmEnemyType.kA27, from: (320f - from, -40f), to: (190f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: 4f)
-            .Glances(after: 3f));
+            .Row(GmEnemyType.kA27, from: (320f - from, -40f), to: (190f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: 4f));
 
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 12, width: 50f))

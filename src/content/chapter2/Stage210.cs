@@ -65,7 +65,6 @@ internal static class Stage210
         for (int i = 0; i < pairs; i++) wave.From(ApDifficulty.kNormal, more => more
             .One(kLantern, x: 160f, y: 240f, after: 12f + everyBeats * i)
             .One(GmEnemyType.kA12, x: i % 2 == 0 ? 50f : 270f, y: 70f, after: 2f + everyBeats * i)
-            .Glances(after: 7f + everyBeats * i)
             .Glances(after: 18f + everyBeats * i));
     }
 }
