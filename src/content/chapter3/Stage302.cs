@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -29,7 +30,9 @@ internal static class Stage302
 
         Launch(stage, Stage302Lanes.Left, GmEnemyType.kI01, "the left lane: these come back to their own side");
         Fans(stage, "fans over the free half", x: 250f);
-        stage.Bar(11).Wave("and a gunship").One(kGunship, x: 240f);
+        stage.Bar(11).Wave("and a gunship, under a heart that beats in the dark half")
+            .One(kGunship, x: 240f)
+            .From(ApDifficulty.kNormal, more => more.One(kHeart, x: 260f, after: 2f));
         Launch(stage, Stage302Lanes.Right, GmEnemyType.kI01, "then the right one: change sides with the light");
         Fans(stage, "fans over the other half", x: 70f);
         stage.Bar(14).Wave("and a gunship with a bomb")
@@ -47,6 +50,7 @@ internal static class Stage302
         stage.Bar(24).Wave("two that walk with their fans")
             .One(kScout, x: 100f, y: 70f)
             .One(kScout, x: 230f, y: 110f, after: 3f)
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kHeart, x: 40f, after: 2f)))
             .Mirror(side => side.Stream(GmEnemyType.kA13, x: 130f, count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
 
         Turn(stage, bar: 28, Chapter3Moods.Indigo);
@@ -59,6 +63,8 @@ internal static class Stage302
         Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI00, "the outer ones too, whose rockets cross above you");
         Launch(stage, Stage302Lanes.All[3], GmEnemyType.kI00, "until the last one goes out");
         Fans(stage, "fans from behind the lanes", x: 120f);
+        stage.Wave("and a heart in each that has gone out")
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kHeart, x: 70f)));
         stage.Bar(35).Wave("the one that lit the lanes: its beams are the last lane, be in it").One(GmEnemyType.kD04, x: 160f, y: -90f);
         stage.Bar(38).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();

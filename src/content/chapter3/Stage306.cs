@@ -30,6 +30,7 @@ internal static class Stage306
         Rockets(stage.Bar(5), "rockets dive and climb again behind it", GmEnemyType.kI02, x: 100f);
         stage.Bar(6).Wave("double rings beside the nest").One(kWeaver, x: 80f);
         Sparks(stage.Bar(7), "sparks round it", x: 60f);
+        stage.Wave("and a heart").From(ApDifficulty.kNormal, more => more.One(kHeart, x: 160f, after: 2f));
         stage.Bar(8).Wave("two nests, and plates that carry items")
             .One(GmEnemyType.kOG01, x: 90f)
             .One(GmEnemyType.kOG04, x: 220f, after: 2f)
@@ -46,7 +47,8 @@ internal static class Stage306
         stage.Bar(16).Wave("plates behind it").Mirror(side => side.One(GmEnemyType.kOG04, x: 60f))
             .One(GmEnemyType.kOG05, x: 160f, after: 3f);
         Sparks(stage.Bar(17), "sparks between the plates", x: 130f);
-        stage.Bar(18).Wave("a heart that the ring has lost").One(kHeart, x: 70f);
+        stage.Bar(18).Wave("a heart that the ring has lost").One(kHeart, x: 70f)
+            .From(ApDifficulty.kNormal, more => more.One(kHeart, x: 230f, after: 3f));
         stage.Bar(19).Wave("garlands: breathe, something great comes near")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
@@ -60,7 +62,8 @@ internal static class Stage306
         Sparks(stage, "with sparks", x: 40f);
         stage.Bar(28).Wave("its heavy plates")
             .Mirror(side => side.One(GmEnemyType.kOG05, x: 70f)).One(GmEnemyType.kOG04, x: 160f);
-        stage.Bar(29).Wave("and rings behind them").One(kWeaver, x: 110f);
+        stage.Bar(29).Wave("and rings behind them").One(kWeaver, x: 110f)
+            .From(ApDifficulty.kNormal, more => more.One(kWeaver, x: 230f, after: 2f));
 
         Turn(stage, bar: 30, Chapter3Moods.Draught);
         stage.Wave("a flower where the ring has been").One(kFlower, x: 50f, orders: A03.Glide());

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -27,9 +28,11 @@ internal static class Stage309
         stage.Bar(3).Wave("the flagship leads: its guns follow slowly").One(GmEnemyType.kGD02, x: 160f, y: -250f);
         Drones(stage.Bar(5), "boats at its sides", x: 40f);
         Fans(stage.Bar(6), "fans beside the bow", x: 40f);
+        stage.Bar(7).Wave("and one that weaves in its shadow").From(ApDifficulty.kNormal, more => more.One(kWeaver, x: 250f));
         Wrecks(stage.Bar(8), "blue wrecks, and a red wreck with a secret", hasSecret: true);
         Drones(stage.Bar(11), "more boats", x: 60f);
         Fans(stage.Bar(12), "fans on the other side", x: 250f);
+        stage.Wave("and a heart on this one").From(ApDifficulty.kNormal, more => more.One(kHeart, x: 60f));
         stage.Bar(13).Wave("those that answer every hit: leave them alone").Mirror(side => side.One(GmEnemyType.kA26, x: 80f));
         Drones(stage.Bar(15), "the last boats of the bow", x: 30f);
         Feathers(stage, "feathers under the hull", y: -100f);
