@@ -119,6 +119,25 @@ public sealed class BossFightTests(PlayRoom room) : IDisposable
         }
     }
 
+    /// <summary>Nobody shoots, and yet a weight drives into the core before long: that is how a player learns what they are good for.</summary>
+    [DisplayTheory]
+    [InlineData(GmEnemyType.kBoss01ReCoreChapter)]
+    [InlineData(GmEnemyType.kBoss01ReCore)]
+    public void AWeightCrashesIntoItsCoreByItself(GmEnemyType boss)
+    {
+        const int lastAct = 5;
+        var fight = new BossFight(boss, lastAct);
+        int framesUntilCrash = 0;
+        Fight(boss, fight, WaitForCrash, static _ => { });
+        Assert.InRange(framesUntilCrash, 300, 900);
+
+        void WaitForCrash()
+        {
+            if (framesUntilCrash == 0 && fight.Boss is { Grade: lastAct } core && core.Life < core.LifeMax)
+                framesUntilCrash = fight.Grades[0].Frames;
+        }
+    }
+
     /// <summary>Nobody shoots: running out of time in the hunt must not cost the life of the last act.</summary>
     [DisplayTheory]
     [InlineData(ApGameMode.kChapter, new[] { 0, 1, 3 })]
