@@ -57,6 +57,8 @@ internal static class Stage410
         .One(kRedOne, x: 280f, after: 6f)
         .Row(kLantern, (30f, -40f), (290f, -40f), count: 2, everyBeats: 5f, after: 7f)
         .Escort()
+        .From(ApDifficulty.kNormal, static more => more.Row(
+            GmEnemyType.kA05, (60f, 60f), (260f, 90f), count: By(0, 0, 4, 4, 5), everyBeats: 1f, after: 2f))
         .From(ApDifficulty.kHard, static more => more.Mirror(static side => side.One(kWeaver, x: 40f, after: 2f)));
 
     /// <summary>From normal on some of it fires: one that breaks into pieces, and two pairs that glide in, look at the ship and are gone.</summary>

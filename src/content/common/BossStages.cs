@@ -1,3 +1,7 @@
+using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
+using static Quorvane.Content.EnemyNames;
+
 namespace Quorvane.Content;
 
 /// <summary>How stages with a boss begin and end, whichever chapter they belong to.</summary>
@@ -5,14 +9,23 @@ internal static class BossStages
 {
     private const int kFadeFrames = 40;
 
-    /// <summary>The ship flies in as always; then the music dies, and the alarm is all that is heard.</summary>
+    /// <summary>
+    /// The ship flies in as always; then the music dies, and the alarm is all that is heard. Whoever flies ahead of a boss
+    /// doesn't wait for it.
+    /// </summary>
     [LevelScript("stage_warning_boss")]
     public static void Warn(StageScore stage)
     {
         stage.StoreBackground();
         stage.Bar(1).Banner();
+        stage.Bar(1, beat: 3f).Wave("two scouts on the way: it is near")
+            .One(kScout, x: 90f, y: 80f)
+            .One(kScout, x: 230f, y: 120f, after: 2f);
         stage.Bar(2).StopMusic(fadeOut: kFadeFrames);
         stage.Bar(2, beat: 3f).BossWarning();
+        stage.Bar(3, beat: 3f).Wave("its outriders dive out of the alarm, and a trickle follows you")
+            .Mirror(static side => side.Stream(kDiver, x: 50f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f))
+            .Row(GmEnemyType.kA05, from: (70f, 70f), to: (250f, 100f), count: By(1, 1, 2, 2, 2), everyBeats: 2f);
         stage.Bar(5, beat: 4f).End();
     }
 

@@ -21,7 +21,7 @@ internal static class StageT110
         stage.Wave("a core and its two weights: hit both sides evenly")
             .One(GmEnemyType.kBoss01ReCore, x: 160f, y: 0f);
         stage.Wave("hooks cross below it while it comes down").HooksAcross(left: 110f, right: 170f);
-        for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0, isBearer: round % 3 == 1);
+        for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0, isBearer: round % 3 != 0);
         stage.Bar(3 + kRounds * kBarsPerRound).WaitUntilClear();
     }
 

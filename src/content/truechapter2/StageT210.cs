@@ -27,7 +27,7 @@ internal static class StageT210
             stage.Bar(4 + shift * barsPerShift).Wave("drones down both edges: more for the next bomb")
                 .Mirror(static side => side.Bow(kLane, count: 12, width: 10f));
             stage.Wave("splitters behind them: break them high").Mirror(static side => side.One(GmEnemyType.kA12, kLane, after: 8f));
-            if (shift % 4 == 3) stage.Wave("a lamp with a bomb").Bearer(kLantern, x: shift % 8 == 3 ? 320f - kLane : kLane);
+            if (shift % 2 == 1) stage.Wave("a lamp with a bomb").Bearer(kLantern, x: shift % 4 == 3 ? 320f - kLane : kLane);
             if (shift % 2 == 1) RedOne(stage, x: shift % 4 == 1 ? kLane : 320f - kLane);
         }
         stage.Bar(4 + shifts * barsPerShift).WaitUntilClear();

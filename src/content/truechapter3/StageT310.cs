@@ -116,13 +116,26 @@ internal static class StageT310
         stage.WaitUntilClear();
     }
 
+    /// <summary>Without its heart the belt falls apart: low over it, faster and faster, out into the sun.</summary>
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_clear_wait")]
-    public static void FlyOn(StageScore stage)
+    public static void FlyOut(StageScore stage)
     {
-        stage.Shadow(true).ScrollSpeed(3f, over: StageScore.kBar);
-        TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
+        stage.Shadow(true).ScrollSpeed(6f, over: StageScore.kBar);
+        TrueChapter3Moods.Halo.Write(stage, over: StageScore.kBar);
+        Chapter3Views.Low.Write(stage, over: 2f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(3).End();
+        stage.Bar(2).Wave("its walls fall: the way out is where their doors are, on the left").Wall(doorColumn: 0, slideTo: 270f)
+            .Stream(GmEnemyType.kA13, x: 32f, count: 6, everyBeats: 0.5f, after: 1f);
+        stage.Bar(3).Wave("on the right").Wall(doorColumn: 4, slideTo: 90f)
+            .Stream(GmEnemyType.kA13, x: 288f, count: 6, everyBeats: 0.5f, after: 1f);
+        stage.Bar(4).ScrollSpeed(10f, over: 2f * StageScore.kBar);
+        stage.Wave("and in the middle, where it beats once more").Wall(doorColumn: 2, slideTo: 90f)
+            .One(kHeart, x: 160f, after: 1f).Mirror(static side => side.One(kHeart, x: 60f, after: 3f));
+        TrueChapter3Moods.White.Write(stage.Bar(5), over: StageScore.kBar);
+        stage.Bar(6).Wave("what burns there takes all shots along").One(kLantern, x: 160f);
+        stage.Bar(7).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.CollectItems();
+        stage.Bar(8).End();
     }
 
     /// <summary>Four blocks and a door. On the bar they slide by one, and the door is at the other end.</summary>

@@ -20,10 +20,10 @@ public sealed class GmBoss01ReBehavior_4(StgObject obj) : GmBoss01ReBehavior(obj
     private static readonly Vector2 kDefaultPos_Ball1 = new(StgEnvironment.WorldSizeW - 130f, kDefaultPos.Y + 100f);
 
     /// <summary>It leaves time to see where a ball is going, below hard even more.</summary>
-    private static float Pace => By(1.6f, 1.5f, 1.4f, 1.2f, 1.2f);
+    private static float Pace => By(1.6f, 1.5f, 1.4f, 1.3f, 1.3f);
 
     /// <summary>Long enough below hard to get away from one ball before the other sets out.</summary>
-    private static float EndlessPause => By(120f, 110f, 100f, 40f, 40f);
+    private static float EndlessPause => By(120f, 110f, 100f, 60f, 60f);
 
     protected override float LifeTime => kLifeTime;
 
