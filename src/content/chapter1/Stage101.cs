@@ -35,17 +35,18 @@ internal static class Stage101
             over: (ushort)(2f * StageScore.kBar));
         stage.Wave("streams around a large one: out of its fans, and on")
             .One(kSentry, x: 160f, y: 110f)
-            .From(ApDifficulty.kNormal, more => more.One(kSentry, x: 60f, y: 70f, after: 2f))
+            .From(ApDifficulty.kNormal, more => more.One(kSentry, x: 60f, y: 70f, after: 2f)
+                .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 100f), count: By(0, 0, 2, 4, 5), everyBeats: 1f, after: 4f))
             .From(ApDifficulty.kHard, more => more.One(kSentry, x: 260f, y: 70f, after: 2f))
             .Mirror(side => side.Stream(kDiver, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
         stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends, and fans come through it")
             .One(kScout, x: 160f, y: 110f)
-            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 80f, y: 60f, after: 2f))
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 80f, y: 140f, after: 2f))
             .Mirror(side => side.Row(
                 kDiver, from: (20f, -40f), to: (140f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
         Chapter1Moods.Roofs.Accent(stage.Bar(15));
         stage.Wave("the first flower: its petals bend, so the way out bends too").One(kFlower, x: 160f)
-            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kScout, x: 60f, y: 70f, after: 2f)));
+            .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kScout, x: 60f, y: 120f, after: 2f)));
         stage.Bar(17).WaitUntilClear();
         stage.End();
     }

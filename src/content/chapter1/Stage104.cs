@@ -27,6 +27,8 @@ internal static class Stage104
             .Mirror(side => side.One(GmEnemyType.kGA01, x: kQuay))
             .Row(kArcher, from: (60f, -40f), to: (260f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f, after: 1f);
         stage.Bar(6).Wave("divers over the next pair")
+            .From(ApDifficulty.kNormal, more => more.Row(
+                GmEnemyType.kA05, from: (100f, 110f), to: (230f, 80f), count: By(0, 0, 4, 5, 6), everyBeats: 0.5f, after: 3f))
             .Mirror(side => side
                 .One(GmEnemyType.kGA00, x: kQuay, orders: GmEmySpec_GA.Face(150f))
                 .Stream(kDiver, x: 100f, count: By(4, 5, 7, 9, 11), everyBeats: 0.5f, after: 1f));
@@ -54,7 +56,8 @@ internal static class Stage104
             .One(GmEnemyType.kA19, x: 230f, after: By(4f, 4f, 4f, 0f, 0f), orders: WeaveDown)
             .Mirror(side => side.One(GmEnemyType.kGA01, x: kQuay, after: 2f))
             .Stream(kDiver, x: 160f, count: By(4, 5, 7, 9, 10), everyBeats: 0.5f, after: 1f);
-        stage.Bar(17, beat: 3f).Wave("the last divers")
+        stage.Bar(17, beat: 3f).Wave("the last divers, and one that looks for whoever is left")
+            .From(ApDifficulty.kNormal, more => more.One(kScout, x: 160f, y: 120f))
             .Mirror(side => side.Row(
                 kDiver, from: (20f, -40f), to: (130f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f));
         stage.Bar(19, beat: 3f).WaitUntilClear();

@@ -28,6 +28,11 @@ internal static class Chapter2Waves
             .One(GmEnemyType.kA22, x: 60f, after: after + 1f, orders: A22.GlideTo(100f, 110f))
             .One(GmEnemyType.kA22, x: 20f, after: after + 2f, orders: A22.GlideTo(30f, 260f))));
 
+    /// <summary>From normal on: few shots, but all of them follow the ship: never stop.</summary>
+    public static EnemyWave Trickle(this EnemyWave wave, int count, float after = 0f) => wave.From(
+        ApDifficulty.kNormal, more => more.Row(
+            GmEnemyType.kA05, from: (60f, 115f), to: (260f, 90f), count, everyBeats: 0.5f, after));
+
     /// <summary>It weaves down among its rings.</summary>
     public static EnemyWave Weaver(this EnemyWave wave, float x, float after = 0f) => wave.One(
         kWeaver, x, after: after, orders: EnemyOrders.Weave(speed: 1.4f, amplitude: 50f, rate: 600f));

@@ -48,7 +48,7 @@ internal static class Stage208
         .Mirror(side => side.Bow(x, count: 10, width: 30f))
         .Until(ApDifficulty.kEasy, few => few.Row(kScout, from: (320f - x, 60f), to: (x, 40f), count: 3, everyBeats: 2f, after: 2f))
         .Reds(count: 2, after: 2f)
-        .Glances(after: 3f)
+        .Trickle(count: 5, after: 3f)
         .From(ApDifficulty.kHard, more => more
             .Row(kScout, from: (320f - x, 60f), to: (x, 60f), count: 2, after: 2f)
             .One(kHeart, x: 320f - x, y: 0f, after: 5f));

@@ -85,10 +85,14 @@ internal static class Stage209
             .One(kScout, x: from, y: 60f, after: 1f))
         .From(ApDifficulty.kNormal, more => more
             .Row(GmEnemyType.kA27, from: (from, -40f), to: (130f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f)
-            .Row(GmEnemyType.kA27, from: (320f - from, -40f), to: (190f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: 4f));
+            .Row(GmEnemyType.kA27, from: (320f - from, -40f), to: (190f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 1f, after: 4f)
+            .Trickle(count: 4, after: 3f));
 
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 12, width: 50f))
-        .One(kHeart, x: 90f, y: 10f, after: 2f)
-        .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 230f, y: 30f, after: 5f));
+        .Until(ApDifficulty.kEasy, static few => few.One(kHeart, x: 90f, y: 10f, after: 2f))
+        .Trickle(count: 3, after: 2f)
+        .From(ApDifficulty.kHard, static more => more
+            .One(kHeart, x: 90f, y: 10f, after: 2f)
+            .One(kHeart, x: 230f, y: 30f, after: 5f));
 }
