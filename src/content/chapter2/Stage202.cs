@@ -74,5 +74,5 @@ internal static class Stage202
     private static void Dashers(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(9, 9, 10, 12, 14), everyBeats: 0.5f)
         .Mirror(static side => side.Bow(x: 50f, count: 10, width: 30f, after: 3f))
-        .Trickle(count: 3, after: 2f);
+        .Trickle(count: 2, after: 2f);
 }

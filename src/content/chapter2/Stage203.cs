@@ -54,5 +54,5 @@ internal static class Stage203
     private static void Escort(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kA24, from: (from, -60f), to: (to, -90f), count: By(4, 5, 6, 9, 12), everyBeats: 0.5f)
         .Row(GmEnemyType.kA24, from: (320f - to, -80f), to: (320f - from, -60f), count: By(4, 4, 5, 8, 11), everyBeats: 0.5f, after: 4f)
-        .Trickle(count: 3, after: 2f);
+        .Trickle(count: 2, after: 2f);
 }

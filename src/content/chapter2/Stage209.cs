@@ -91,7 +91,7 @@ internal static class Stage209
     private static void Drones(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: 12, width: 50f))
         .Until(ApDifficulty.kEasy, static few => few.One(kHeart, x: 90f, y: 10f, after: 2f))
-        .Trickle(count: 3, after: 2f)
+        .Trickle(count: 2, after: 2f)
         .From(ApDifficulty.kHard, static more => more
             .One(kHeart, x: 90f, y: 10f, after: 2f)
             .One(kHeart, x: 230f, y: 30f, after: 5f));
