@@ -46,7 +46,7 @@ internal static class K01
         {
             s.Look(kEllipse, kPurple);
             for (float arm = 0f; arm < 360f; arm += 90f)
-                s.Column(By(2, 3, 4, 5, 5), slowest: By(1f, 1f, 1f, 1.1f, 1.2f), fastest: By(1.5f, 1.8f, 2.3f, 2.8f, 3.1f), At(arm));
+                s.Column(By(2, 3, 3, 4, 5), slowest: By(1f, 1f, 1f, 1.1f, 1.2f), fastest: By(1.5f, 1.8f, 2.3f, 2.8f, 3.1f), At(arm));
         },
     };
 }

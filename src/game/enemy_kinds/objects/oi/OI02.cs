@@ -71,6 +71,6 @@ internal static class OI02
     private static void Sweep(BulletScript script, float spread) => script
         .Look(kEllipse, kPurple)
         .Repeat(By(1, 1, 2, 2, 3), sweep => sweep
-            .Sweep(By(10, 12, 14, 18, 22), spread, speed: "1.3 + 0.9 * $rank", wait: By(9f, 8f, 5f, 4f, 2f), At(180f)))
+            .Sweep(By(10, 12, 14, 16, 17), spread, speed: "1.3 + 0.9 * $rank", wait: By(9f, 8f, 5f, 4.5f, 2.6f), At(180f)))
         .Wait(By(100f, 80f, 50f, 36f, 24f));
 }
