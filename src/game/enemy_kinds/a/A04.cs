@@ -47,7 +47,7 @@ internal static class A04
         [GmBlaType.kA04] = s => s
             .Look(kKome, kMagenta)
             .Repeat(By(2, 3, 5, 6, 8), burst => burst
-                .Burst(By(2, 3, 3, 4, 5), speed: "2 + 1.5 * $rank", wait: 7f)
+                .Burst(By(2, 3, 3, 3, 3), speed: "2 + 1.5 * $rank", wait: By(10f, 9f, 8f, 9f, 9f))
                 .Wait(By(50f, 40f, 24f, 18f, 12f))),
     };
 }

@@ -59,8 +59,8 @@ internal static class A14
         /// A flower that stands still while its enemy lives, and opens when that dies.
         [GmBlaType.kA14_00] = s => s
             .Look(kEllipse, kPurple)
-            .Repeat(By(1, 1, 1, 2, 2), ring => ring
-                .Ring(By(5, 6, 10, 9, 12), speed: "2.2 - 0.6 * $repeat", Aim(), HeldShots.Hang(speed: By(1f, 1.2f, 1.6f, 2f, 2.6f)))
+            .Repeat(By(1, 1, 2, 2, 2), ring => ring
+                .Ring(By(5, 6, 9, 9, 12), speed: "2.2 - 0.9 * $repeat", Aim(), HeldShots.Hang(speed: By(1f, 1.2f, 1.6f, 2f, 2.6f)))
                 .Wait(10f)),
     };
 }

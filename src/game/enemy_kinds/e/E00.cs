@@ -77,7 +77,7 @@ internal static class E00
             .Look(kCircle, kPurple)
             .Wait(30f)
             .Repeat(3, ribbon => ribbon
-                .Repeat(By(12, 13, 16, 17, 18), shot => shot
+                .Repeat(By(12, 13, 18, 17, 18), shot => shot
                     .Fan(By(1, 1, 2, 2, 2), spread: By(0f, 0f, 60f, 70f, 80f), speed: "1.2 + 0.5 * $rank", Turned(0f), Flights.Snake(130f, By(84f, 84f, 76f, 76f, 64f)))
                     .Wait(By(11f, 10.5f, 9.5f, 8.5f, 8f)))
                 .Wait(By(40f, 38f, 32f, 30f, 24f))),
