@@ -63,7 +63,7 @@ internal static class Chapter5Moods
     public static StageLook OnTower(this StageLook look, Tower tower)
     {
         const float low = 12f;
-        const float strength = 1.8f;
+        const float strength = 1.7f;
         Color4f light = look.Light;
         return look with
         {

@@ -7,20 +7,26 @@ using static Quorvane.Content.EnemyNames;
 namespace Quorvane.Content;
 
 /// <summary>
-/// Four hours of the night, and each has its watchman. Only one is awake at a time. Between them bells ring, and whoever
-/// comes to relieve him brings bombs.
+/// Four hours of the night, and each has its tower. Only the lit one fires: its watchman stands over its roof. Between them
+/// bells ring, and whoever comes to relieve him brings bombs.
 /// </summary>
 internal static class Stage503
 {
+    private const float kMiddle = 160f;
+    private const float kArrival = 8f; // a speed. The yard comes to rest before its first watchman wakes
+
     [LevelScript(Chapter5Levels.kFolder + "stage503_1")]
     public static void FirstWatch(StageScore stage)
     {
         Chapter5Moods.Dusk.OnTower(Tower.kFarLeft).Write(stage);
-        View(stage, new Point3f(-24f, 84f, -26f), over: 0f);
+        TowerView.LookOver(stage);
+        stage.ScrollSpeed(kArrival);
         stage.Bar(1).Banner();
         stage.Wave("the relief comes up the stair").Relief(x: 80f).Steps(from: 40f, to: 200f, after: 4f);
+        stage.Bar(2).ScrollSpeed(0f);
+        TowerView.LookAt(stage.Bar(3), Tower.kFarLeft, y: 150f, width: 190f, over: 2f * StageScore.kBar);
         stage.Bar(4).Wave("a white flower that stops, and opens again: wait outside, then slip between two petals")
-            .One(GmEnemyType.kH05, x: 160f, y: 150f);
+            .One(GmEnemyType.kH05, kMiddle, y: 150f);
         stage.Bar(8).Wave("drones around the white flower").Neighbours().Bearer(x: 70f, after: 2f);
         stage.Bar(11).Wave("scouts at both rails").Mirror(static side => side.One(kScout, x: 40f, y: 90f)).Bursts(x: 100f, after: 4f);
         stage.Bar(14).Wave("more drones, and a second bomb").Neighbours().Bearer(x: 250f, after: 2f);
@@ -31,10 +37,10 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_2")]
     public static void SecondWatch(StageScore stage)
     {
-        Wake(stage, Chapter5Moods.Backlight.OnTower(Tower.kFarRight), new Point3f(28f, 84f, -22f));
+        Wake(stage, Chapter5Moods.Backlight, Tower.kFarRight, y: 120f, width: 170f);
         stage.Wave("the relief, from the other side").Mirrored(static side => side.Relief(x: 80f));
         stage.Bar(2).Wave("triangles with an open corner, then a curtain whose door wanders")
-            .One(GmEnemyType.kJ04, x: 200f, y: -80f)
+            .One(GmEnemyType.kJ04, kMiddle, y: -80f)
             .Bursts(x: 60f, after: 6f);
         stage.Bar(6).Wave("rockets along the steps")
             .Row(GmEnemyType.kI06, (40f, 40f), (130f, 110f), count: By(3, 4, 5, 6, 7), everyBeats: 1f)
@@ -50,11 +56,10 @@ internal static class Stage503
     [LevelScript(Chapter5Levels.kFolder + "stage503_3")]
     public static void ThirdWatch(StageScore stage)
     {
-        Wake(stage, Chapter5Moods.Night.OnTower(Tower.kNearRight), new Point3f(0f, 94f, 4f));
-        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        Wake(stage, Chapter5Moods.Night, Tower.kNearRight, y: 130f, width: 180f);
         stage.Wave("the relief, from both sides").Mirror(static side => side.Relief(x: 60f));
         stage.Bar(2).Wave("swarms that hang until they start together: remember where the gap was")
-            .One(GmEnemyType.kGC07, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce());
+            .One(GmEnemyType.kGC07, kMiddle, y: 130f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(6).Wave("drones through the hanging shots, and marksmen over them").Neighbours().Bearer(x: 90f, after: 3f)
             .Marksmen(from: 280f, to: 170f, after: 5f);
         stage.Bar(10).Wave("scouts left and right of it")
@@ -63,17 +68,15 @@ internal static class Stage503
             .Bursts(x: 90f, after: 5f);
         stage.Bar(13).Wave("more of them, and a bomb").Neighbours().Bearer(x: 230f, after: 3f);
         stage.Bar(18).WaitUntilClear(atMost: 5f * StageScore.kBar);
-        stage.ScrollSpeed(2f, over: StageScore.kBar);
         Ring(stage, hour: 3);
     }
 
     [LevelScript(Chapter5Levels.kFolder + "stage503_4")]
     public static void LastWatch(StageScore stage)
     {
-        Wake(stage, Chapter5Moods.Embers.OnTower(Tower.kNearLeft), new Point3f(0f, 78f, -36f));
-        stage.ScrollSpeed(4f, over: StageScore.kBar);
+        Wake(stage, Chapter5Moods.Embers, Tower.kNearLeft, y: 120f, width: 310f);
         stage.Wave("its relief comes before it").Mirror(static side => side.Relief(x: 70f)).Steps(from: 40f, to: 280f, after: 5f);
-        stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, x: 160f, y: -240f);
+        stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, kMiddle, y: -240f);
         stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
         stage.Bar(13).Wave("flowers beside it, and the last bomb")
             .Mirror(static side => side.One(kFlower, x: 36f, orders: A03.Glide())).Bearer(x: 260f, after: 2f);
@@ -99,22 +102,20 @@ internal static class Stage503
         .Birds(x: 60f, after: 7f)
         .Mirror(static side => side.Steps(from: 30f, to: 140f, after: 2f));
 
-    /// <summary>The hour strikes, and for a bar nobody fires.</summary>
+    /// <summary>The hour strikes, and for a bar nobody fires. The ship rises until it sees all four towers.</summary>
     private static void Ring(StageScore stage, int hour)
     {
         stage.CollectItems().EnemiesLeave();
+        TowerView.LookOver(stage, over: StageScore.kBar);
         stage.Wave("garlands to the sound of bells: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
         for (int i = 0; i < hour; i++) stage.Bar(18, beat: 2f + i).Sound(CmnSeType.kTone);
         stage.Bar(19, beat: 2f).End();
     }
 
-    /// <summary>Another tower is lit, and the stair is seen from there.</summary>
-    private static void Wake(StageScore stage, StageLook light, Point3f eye)
+    /// <summary>The light goes to the next tower, and the ship with it.</summary>
+    private static void Wake(StageScore stage, StageLook look, Tower tower, float y, float width)
     {
-        light.Write(stage, over: StageScore.kBar);
-        View(stage, eye, over: 2f * StageScore.kBar);
+        look.OnTower(tower).Write(stage, over: StageScore.kBar);
+        TowerView.LookAt(stage, tower, y, width, over: 2f * StageScore.kBar);
     }
-
-    private static void View(StageScore stage, Point3f eye, float over) => stage.Camera(
-        GmStage3dDrawType.kCubeArt, eye, lookAt: new Point3f(0f, 0f, 32f), over: (ushort)over);
 }

@@ -1,10 +1,13 @@
 namespace Quorvane.Content;
 
-/// <summary>The four towers round the yard, by where the light has to go to find their roofs, in degrees around.</summary>
+/// <summary>
+/// The four towers round the yard, clockwise, by where the light has to go to find their roofs, in degrees around. So it
+/// passes from one to the next.
+/// </summary>
 internal enum Tower
 {
-    kNearRight = 0,
     kFarLeft = 90,
-    kNearLeft = 180,
-    kFarRight = 270,
+    kFarRight = 180,
+    kNearRight = 270,
+    kNearLeft = 360,
 }

@@ -102,10 +102,13 @@ public sealed partial class GmStage3D
 
     private float AimAtSolids(GmStage3dDrawType type, GmStageCubeArt art, float rise, float tilt)
     {
+        const float usualHeight = 50f;
         (Vector3 eye, Vector3 look) = GetBase(type);
-        eye.Y += rise;
+        float sway = MathF.Min(eye.Y / usualHeight, 1f); // close to the ground the same step is a larger one
+        eye.Y += sway * rise;
         if (Follow(type, 0.05f, 0.025f, out Vector2 ship))
         {
+            ship *= sway;
             eye += new Vector3(2f * ship.X, 5f * ship.Y, 0f);
             look += new Vector3(2f * ship.X, 0f, 2f * ship.Y);
         }

@@ -19,7 +19,7 @@ public sealed class GmStageCubeArt
     private const float kIcosphereTurn = 0.95f;
     private const float kIcosphereShine = 1.4f;
     private const float kIcosphereHaze = 0.1f;
-    private const float kSkyScale = 0.25f;
+    private const float kSkyScale = 0.128f;
     private const float kHazeStrength = 0.85f;
     private const float kGlideRate = 0.03f; // of the way that is left, in a frame
     private const float kGlideMin = 0.05f;
@@ -176,8 +176,8 @@ public sealed class GmStageCubeArt
     /// <summary>Like a sun it stays high in the view, wherever the camera goes, and shows its full face.</summary>
     public void HangIcosphere(Vector3 eye, Vector3 lookAt)
     {
-        const float distance = 39f; // nearer than all that stands there
-        const float height = 16f;
+        const float distance = 20f; // nearer than all that stands there
+        const float height = 8.2f;
         Vector3 ahead = Vector3.Normalize(lookAt - eye);
         Vector3 right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         m_sky_place = eye + distance * ahead + height * Vector3.Cross(ahead, right);

@@ -77,8 +77,8 @@ internal static class Chapter5Grounds
     /// </summary>
     private static SolidGround Towers()
     {
-        const float kAside = 14, kAhead = 17, kRadius = 8.5f, kHeight = 12, kLean = 0.42f, kCourt = kLength / 2;
-        (int X, int Z, float Leans)[] towers = [(-1, 1, -90), (1, 1, 90), (1, -1, 180), (-1, -1, 0)];
+        const float kAside = 15, kAhead = 18, kRadius = 10.5f, kHeight = 12, kLean = 0.42f, kCourt = kLength / 2;
+        (int X, int Z, float Leans)[] towers = [(-1, 1, -90), (1, 1, 0), (1, -1, 90), (-1, -1, 180)];
         SolidGround ground = new(kLength);
         for (int court = 0; court < 2; court++)
         {
