@@ -15,6 +15,7 @@ internal static class Stage107
     private const float kAbove = -104f;
 
     private const float kLids = 6f; // their height
+    private const float kGlow = 1.25f * StageScore.kBar; // so that a lid is seen below the score before it opens
 
     [LevelScript(Chapter1Levels.kFolder + "stage107_0")]
     public static void LaySilos(StageScore stage)
@@ -97,11 +98,11 @@ internal static class Stage107
         else wave.Mirrored(side => side.Silo(kLeft, 110f).Mirrored(other => other.Silo(kLeft, 100f, after: answer)));
     }
 
-    /// <summary>A lid glows for a bar on its way down. Then darts gather over it and fly off one by one.</summary>
+    /// <summary>A lid glows on its way down. Then darts gather over it and fly off one by one.</summary>
     private static EnemyWave Silo(this EnemyWave wave, float x, float heading, float after = 0f) => wave.One(
         GmEnemyType.kEmC01, x, kHigh - Stage107Ground.kRow, after,
         Spawners.Throw(
-            every: StageScore.kBeat / 2f, count: By(3, 3, 3, 7, 8), heading: heading, after: By(46f, 44f, 44f, 24f, 18f), isOnGround: true, glow: StageScore.kBar));
+            every: StageScore.kBeat / 2f, count: By(3, 3, 3, 7, 8), heading: heading, after: By(46f, 44f, 44f, 24f, 18f), isOnGround: true, glow: kGlow));
 
     /// <summary>A gun on each outer lid, and a crate that answers in the middle.</summary>
     private static void Guards(StageScore stage, string idea) => stage.Wave(idea)

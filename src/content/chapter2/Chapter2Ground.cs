@@ -85,22 +85,6 @@ internal static class Chapter2Ground
         stage.ScrollSpeed(chipsPerBar * kChipPerBar);
     }
 
-    /// <summary>
-    /// The tiles of the street light up under each of a crowd's steps. They go out within a beat, or before the next one.
-    /// </summary>
-    public static void LightSteps(StageScore stage, StageLook look, Color4f lit, float pause)
-    {
-        const int steps = 5;
-        const float stepFrames = 5f;
-        float first = DifficultyWords.By(45f, 45f, 25f, 25f, 25f);
-        for (int i = 0; i < steps; i++)
-        {
-            float after = first + i * (pause + stepFrames);
-            stage.Cubes(cubes => cubes.Colors(lit, look.Lines), after);
-            stage.Cubes(cubes => cubes.Colors(look.Floor, look.Lines).Over(MathF.Min(pause, 1.5f * StageScore.kBeat)), after + 1f);
-        }
-    }
-
     /// <summary>The chips themselves stay unseen: the landscape says where the stage is.</summary>
     public static SMP_HEAD Draw(string[] lines) => LevelMaps.Draw(ToChip, lines);
 

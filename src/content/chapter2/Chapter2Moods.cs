@@ -28,9 +28,6 @@ internal static class Chapter2Moods
         FloorTexture = Chapter2Ground.kTiles, Lines = Rgb(0x70FF98, 0.35f),
     };
 
-    /// <summary>What a step leaves on the street for a moment.</summary>
-    public static readonly Color4f LitTiles = Rgb(0x308454, 0.92f);
-
     public static readonly StageLook NightShift = Signals with
     {
         Top = Rgb(0x34381C), Light = Rgb(0xA8B068), Floor = Rgb(0x28301C, 0.92f), Lines = Rgb(0xE8E890, 0.4f),

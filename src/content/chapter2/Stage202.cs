@@ -21,25 +21,25 @@ internal static class Stage202
         Chapter2Moods.Signals.Write(stage);
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, -16f), lookAt: new Point3f(0f, 0f, 20f));
         stage.Bar(1).Banner();
-        Signal(stage, kOnSecondBeat).Wave("they step on every second beat: move in the pause").Crowd(y: 90f, pause: kOnSecondBeat);
-        Signal(stage.Bar(3), kOnSecondBeat).Wave("back again, lower").Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true);
+        stage.Wave("they step on every second beat: move in the pause").Crowd(y: 90f, pause: kOnSecondBeat);
+        stage.Bar(3).Wave("back again, lower").Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true);
         Dashers(stage.Bar(4), "they come down to your height, and dash: leave that line", from: 40f, to: 280f);
         stage.Wave("the foreman has a bomb").Bearer(x: 90f);
-        Signal(stage.Bar(6), kOnSecondBeat).Wave("a crowd between the dashes").Crowd(y: 70f, pause: kOnSecondBeat);
+        stage.Bar(6).Wave("a crowd between the dashes").Crowd(y: 70f, pause: kOnSecondBeat);
         Dashers(stage.Bar(7), "from the other side", from: 270f, to: 50f);
         stage.Bar(8).Wave("garlands over the crossing: breathe").Mirror(static side => side.Garland(x: 100f, count: 6));
         stage.Wave("and take the bomb").Bearer(x: 230f);
 
         ChangeShift(stage);
-        Signal(stage, kOnBeat, isNight: true).Wave("the night shift steps on every beat").Crowd(y: 80f, pause: kOnBeat);
-        Signal(stage.Bar(12), kOnBeat, isNight: true).Wave("and back").Crowd(y: 110f, pause: kOnBeat, isLeft: true);
+        stage.Wave("the night shift steps on every beat").Crowd(y: 80f, pause: kOnBeat);
+        stage.Bar(12).Wave("and back").Crowd(y: 110f, pause: kOnBeat, isLeft: true);
         Dashers(stage, "late ones run", from: 60f, to: 260f);
-        Signal(stage.Bar(14), kOnSecondBeat, isNight: true).Wave("two rows against each other: what one leaves free, the other crosses")
+        stage.Bar(14).Wave("two rows against each other: what one leaves free, the other crosses")
             .Crowd(y: 60f, pause: kOnSecondBeat)
             .Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true)
             .Bearer(x: 160f);
         Dashers(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
-        Signal(stage.Bar(17), kOnBeat, isNight: true).Wave("the last signal, on every beat")
+        stage.Bar(17).Wave("the last signal, on every beat")
             .Crowd(y: 70f, pause: kOnBeat, isLeft: true);
         stage.Bar(18).Wave("and back, under them").Crowd(y: 110f, pause: kOnBeat);
         stage.Bar(20).WaitUntilClear(atMost: StageScore.kBar / 2f);
@@ -54,18 +54,12 @@ internal static class Stage202
         stage.ScrollSpeed(4f, over: StageScore.kBeat);
     }
 
-    private static StageScore Signal(StageScore stage, float pause, bool isNight = false)
-    {
-        Chapter2Ground.LightSteps(stage, isNight ? Chapter2Moods.NightShift : Chapter2Moods.Signals, Chapter2Moods.LitTiles, pause);
-        return stage;
-    }
-
     /// <summary>All of them begin with a step to the same side.</summary>
     private static EnemyWave Crowd(this EnemyWave wave, float y, float pause, bool isLeft = false)
     {
         Action<EnemyWave> cross = row => row
-            .Row(GmEnemyType.kA25, from: (30f, y), to: (130f, y + 24f), count: 2, orders: A25.Step(kStep, pause))
-            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 1, 2, 2), orders: A25.Step(-kStep, pause));
+            .Row(GmEnemyType.kA25, from: (30f, y), to: (130f, y + 24f), count: 2, orders: A25.Step(kStep, pause, isLit: true))
+            .Row(GmEnemyType.kA25, from: (180f, y), to: (240f, y + 24f), count: By(1, 1, 1, 2, 2), orders: A25.Step(-kStep, pause, isLit: true));
         if (isLeft) return wave.Mirrored(cross);
         cross(wave);
         return wave;

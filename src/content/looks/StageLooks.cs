@@ -47,8 +47,8 @@ public static class StageLooks
         },
         new()
         {
-            Top = Rgb(0x7C9C54), Bottom = Rgb(0x0C3424), Light = Sun(0xC8F494), LightDir = s_sun, Floor = Rgb(0x0A3C30, 0.9f),
-            Lines = Rgb(0xECFFB8, 0.3f), Place = s_town,
+            Top = Rgb(0xA8B060), Bottom = Rgb(0x303C18), Light = Sun(0xE0EC90), LightDir = s_sun, Floor = Rgb(0x3C4C20, 0.9f),
+            Lines = Rgb(0xFCFFB8, 0.3f), Place = s_town,
         },
         new()
         {

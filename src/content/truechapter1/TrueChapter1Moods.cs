@@ -8,20 +8,20 @@ internal static class TrueChapter1Moods
 {
     public static readonly StageLook Morning = TrueChapters[0] with { Place = Vector2.Zero };
 
-    /// <summary>The last minute of the night: the roofs have edges, but no colour yet.</summary>
+    /// <summary>The first minute of the sun, which has coloured the water before the roofs.</summary>
     public static readonly StageLook FirstLight = Morning with
     {
-        Top = Rgb(0x3C2440), Bottom = Rgb(0x061C34), Light = Rgb(0xB08070), Floor = Rgb(0x0A2848, 0.88f),
-        Lines = Rgb(0xB0B0E0, 0.3f), Place = new Vector2(0f, -9f),
+        Top = Rgb(0x743C28), Bottom = Rgb(0x2C1C24), Light = Rgb(0xD89868), Floor = Rgb(0x543020, 0.88f),
+        Lines = Rgb(0xFFD0A0, 0.3f), Place = new Vector2(0f, -9f),
     };
 
     /// <summary>The sun over the highest roofs; the water has taken the others.</summary>
-    public static readonly StageLook Sunrise = Morning with { Place = FirstLight.Place };
+    public static readonly StageLook Sunrise = Morning with { Floor = Rgb(0x603C20, 0.88f), Place = FirstLight.Place };
 
     /// <summary>Smoke of lanterns that burned all night.</summary>
     public static readonly StageLook Smoke = Morning with
     {
-        Top = Rgb(0x6C3038), Bottom = Rgb(0x141C38), Light = Rgb(0xF09890), Floor = Rgb(0x201C40, 0.85f),
+        Top = Rgb(0x74382C), Bottom = Rgb(0x141C38), Light = Rgb(0xF09890), Floor = Rgb(0x3C2428, 0.85f),
         Lines = Rgb(0xFFB8B0, 0.3f), Place = new Vector2(0f, 8f),
     };
 
@@ -58,8 +58,8 @@ internal static class TrueChapter1Moods
     /// <summary>A thunderhead stands before the sun.</summary>
     public static readonly StageLook Thunder = Morning with
     {
-        Top = Rgb(0x40344C), Bottom = Rgb(0x0C2030), Light = Rgb(0xC89880), Floor = Rgb(0x182C44, 0.88f),
-        Lines = Rgb(0xE0C8E8, 0.3f), Place = new Vector2(0f, 0f),
+        Top = Rgb(0x6C402C), Bottom = Rgb(0x241C24), Light = Rgb(0xD89868), Floor = Rgb(0x48302C, 0.88f),
+        Lines = Rgb(0xFFD8B0, 0.3f), Place = new Vector2(0f, 0f),
     };
 
     /// <summary>The sun under the cloud's edge.</summary>
@@ -75,7 +75,7 @@ internal static class TrueChapter1Moods
     /// <summary>Pale walls, and a shadow behind each.</summary>
     public static readonly StageLook Noonward = Morning with
     {
-        Top = Rgb(0x785030), Bottom = Rgb(0x0C2C58), Light = Rgb(0xE8AC70), Floor = Rgb(0x103460, 0.85f),
+        Top = Rgb(0x785030), Bottom = Rgb(0x0C2C40), Light = Rgb(0xE8AC70), Floor = Rgb(0x103448, 0.85f),
         Lines = Rgb(0xFFF0D8, 0.35f), Place = new Vector2(25f, 5f),
     };
 
@@ -103,7 +103,7 @@ internal static class TrueChapter1Moods
     /// <summary>And once the sun breaks in it.</summary>
     public static readonly StageLook Prism = Panes with
     {
-        Top = Rgb(0x744058), Bottom = Rgb(0x0C2448), Light = Sun(0xF8A880), Floor = Rgb(0x202458, 0.6f),
+        Top = Rgb(0x7C4434), Bottom = Rgb(0x241C2C), Light = Sun(0xF8A880), Floor = Rgb(0x4C2C34, 0.6f),
         Lines = Rgb(0xFFD0E0, 0.5f), Place = new Vector2(0f, -8.5f),
     };
 
@@ -123,14 +123,14 @@ internal static class TrueChapter1Moods
     /// <summary>The day is over, and the roofs are red.</summary>
     public static readonly StageLook Late = Morning with
     {
-        Top = Rgb(0x702C30), Bottom = Rgb(0x181C40), Light = Sun(0xE07868), Floor = Rgb(0x201C48, 0.85f),
+        Top = Rgb(0x702C30), Bottom = Rgb(0x201828), Light = Sun(0xE07868), Floor = Rgb(0x3C2030, 0.85f),
         Lines = Rgb(0xFFB0A8, 0.35f), Place = new Vector2(0f, -9.5f),
     };
 
-    /// <summary>The sky of the very first night, and the last of the sun on the roofs.</summary>
-    public static readonly StageLook Home = Chapter1Moods.Night with
+    /// <summary>The last of the sun on the roofs, over the water of the very first night.</summary>
+    public static readonly StageLook Home = Morning with
     {
-        Light = Rgb(0xD08860), LightDir = Morning.LightDir, Lines = Rgb(0x9CE8FF, 0.5f), Place = Vector2.Zero,
+        Top = Rgb(0x6C3028), Bottom = Rgb(0x0C2038), Light = Rgb(0xE08C58), Floor = Rgb(0x183448, 0.8f), Lines = Rgb(0x9CE8FF, 0.5f),
     };
 
     /// <summary>The boss turns all colours round, and then this is a white street with blue shadows.</summary>

@@ -19,9 +19,9 @@ internal static class StageT202
         TrueChapter2Moods.Pavement.Write(stage);
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 84f, -16f), lookAt: new Point3f(0f, 0f, 20f));
         stage.Bar(1).Banner();
-        Signal(stage, kOnSecondBeat).Wave("the crowd steps on every second beat, and fires as it stops").Crowd(y: 90f, kOnSecondBeat);
+        stage.Wave("the crowd steps on every second beat, and fires as it stops").Crowd(y: 90f, kOnSecondBeat);
         Runners(stage.Bar(3), "a strip is cut off: change over before they run", from: 50f, to: 200f);
-        Signal(stage.Bar(4), kOnSecondBeat).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat));
+        stage.Bar(4).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat));
         Runners(stage.Bar(5), "and back", from: 270f, to: 120f);
         stage.Bar(6).Wave("a warden with his pairs, like a stair: climb beside it")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(230f, 90f))
@@ -31,9 +31,9 @@ internal static class StageT202
         stage.Bar(10).Wave("garlands before the bell: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
 
         RingBell(stage);
-        Signal(stage, kOnBeat, isNoon: true).Wave("noon: everybody steps on every beat").Crowd(y: 70f, kOnBeat);
+        stage.Wave("noon: everybody steps on every beat").Crowd(y: 70f, kOnBeat);
         Runners(stage.Bar(12, beat: 3f), "late ones run", from: 60f, to: 260f);
-        Signal(stage.Bar(14), kOnSecondBeat, isNoon: true).Wave("two crowds against each other, and a warden over them")
+        stage.Bar(14).Wave("two crowds against each other, and a warden over them")
             .Crowd(y: 60f, kOnSecondBeat)
             .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: By(1f, 1f, 1f, 2f, 5f)))
             .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: B07.Post(90f, 80f));
@@ -41,7 +41,7 @@ internal static class StageT202
         stage.Bar(17, beat: 3f).Wave("two wardens, one high and one low: between their stairs")
             .One(GmEnemyType.kB07, x: 80f, orders: B07.Post(80f, 70f))
             .One(GmEnemyType.kB07, x: 240f, after: 2f, orders: B07.Post(240f, 150f));
-        Signal(stage.Bar(19), kOnBeat, isNoon: true).Wave("the last crowd, on every beat").Mirrored(static side => side.Crowd(y: 80f, kOnBeat));
+        stage.Bar(19).Wave("the last crowd, on every beat").Mirrored(static side => side.Crowd(y: 80f, kOnBeat));
         Runners(stage.Bar(20), "and the last strip", from: 40f, to: 280f);
         stage.Bar(23).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.End();
@@ -54,12 +54,6 @@ internal static class StageT202
         stage.ScrollSpeed(5f, over: StageScore.kBeat);
     }
 
-    private static StageScore Signal(StageScore stage, float pause, bool isNoon = false)
-    {
-        Chapter2Ground.LightSteps(stage, isNoon ? TrueChapter2Moods.Bell : TrueChapter2Moods.Pavement, TrueChapter2Moods.LitTiles, pause);
-        return stage;
-    }
-
     /// <summary>
     /// Two groups that step toward each other, and never meet. No two stand side by side, and half of them start a beat late.
     /// </summary>
@@ -67,8 +61,8 @@ internal static class StageT202
     {
         const float step = 46f;
         return wave
-            .Row(GmEnemyType.kA25, from: (34f, y - 34f), to: (100f, y + 26f), count: 2, everyBeats: By(1f, 1f, 1f, 1f, 2f), after, A25.Step(step, pause))
-            .Row(GmEnemyType.kA25, from: (226f, y + 48f), to: (284f, y - 6f), count: 2, everyBeats: By(1f, 1f, 1f, 1f, 2f), after + 0.5f, A25.Step(-step, pause));
+            .Row(GmEnemyType.kA25, from: (34f, y - 34f), to: (100f, y + 26f), count: 2, everyBeats: By(1f, 1f, 1f, 1f, 2f), after, A25.Step(step, pause, isLit: true))
+            .Row(GmEnemyType.kA25, from: (226f, y + 48f), to: (284f, y - 6f), count: 2, everyBeats: By(1f, 1f, 1f, 1f, 2f), after + 0.5f, A25.Step(-step, pause, isLit: true));
     }
 
     /// <summary>They come down to the ship's height and run off to its side.</summary>

@@ -19,51 +19,48 @@ internal static class TrueChapter2Moods
     /// <summary>Water that stands behind closed gates.</summary>
     public static readonly StageLook Sluice = Noon with
     {
-        Top = Rgb(0x5C8468), Floor = Rgb(0x0C4848, 0.9f), Lines = Rgb(0xC8F4D0, 0.35f), Place = s_flooded,
+        Top = Rgb(0x98B064), Floor = Rgb(0x345428, 0.9f), Lines = Rgb(0xE8FCB8, 0.35f), Place = s_flooded,
     };
 
     /// <summary>The same water on its way back, with the sun in it.</summary>
     public static readonly StageLook Upstream = Noon with
     {
-        Top = Rgb(0x94985C), Light = Sun(0xE8E890), Floor = Rgb(0x1C4C34, 0.9f), Lines = Rgb(0xFFF8B0, 0.45f),
+        Top = Rgb(0xB0AC5C), Light = Sun(0xE8E890), Floor = Rgb(0x4C5420, 0.9f), Lines = Rgb(0xFFF8B0, 0.45f),
     };
 
-    public static readonly StageLook Pavement = Noon with { FloorTexture = Chapter2Ground.kTiles, Floor = Rgb(0x183C2C, 0.92f) };
-
-    /// <summary>What a step leaves on the pavement for a moment.</summary>
-    public static readonly Color4f LitTiles = Rgb(0x6C8C4C, 0.92f);
+    public static readonly StageLook Pavement = Noon with { FloorTexture = Chapter2Ground.kTiles, Floor = Rgb(0x4C5C28, 0.92f) };
 
     /// <summary>Brass, when the bell rings.</summary>
     public static readonly StageLook Bell = Pavement with
     {
-        Top = Rgb(0x98904C), Light = Sun(0xF0E488), Floor = Rgb(0x303C1C, 0.92f), Lines = Rgb(0xFFF0A0, 0.45f),
+        Top = Rgb(0xB0A854), Light = Sun(0xF0E488), Floor = Rgb(0x585820, 0.92f), Lines = Rgb(0xFFF0A0, 0.45f),
     };
 
     public static readonly StageLook Harbour = Noon with
     {
-        Top = Rgb(0x5C8870), Floor = Rgb(0x0C4450, 0.9f), Lines = Rgb(0xD0F8E0, 0.35f), Place = s_flooded,
+        Top = Rgb(0x9CB068), Floor = Rgb(0x38582C, 0.9f), Lines = Rgb(0xECFCC0, 0.35f), Place = s_flooded,
     };
 
-    public static readonly StageLook Quay = Noon with { Top = Rgb(0x8C9054), Floor = Rgb(0x203C24, 0.9f) };
+    public static readonly StageLook Quay = Noon with { Top = Rgb(0xACAC5C), Floor = Rgb(0x4C5020, 0.9f) };
 
     public static readonly StageLook Kerb = Noon with { Place = s_moved };
 
     /// <summary>Dust that the tanks leave.</summary>
     public static readonly StageLook Dust = Kerb with
     {
-        Top = Rgb(0xA09C70), Light = Sun(0xDCEC9C), Floor = Rgb(0x343C24, 0.9f), Lines = Rgb(0xFFF8C8, 0.4f),
+        Top = Rgb(0xB0AC74), Light = Sun(0xDCEC9C), Floor = Rgb(0x4C4C28, 0.9f), Lines = Rgb(0xFFF8C8, 0.4f),
     };
 
     /// <summary>In the shadow of the gate.</summary>
     public static readonly StageLook Gatehouse = Noon with
     {
-        Top = Rgb(0x4C6444), Light = Rgb(0xC4E4A0), Floor = Rgb(0x0C2C28, 0.9f), Lines = Rgb(0xD0E8A8, 0.3f),
+        Top = Rgb(0x849458), Light = Rgb(0xD0E08C), Floor = Rgb(0x34441C, 0.9f), Lines = Rgb(0xE8F0A8, 0.3f),
     };
 
     /// <summary>It stands open, and the light falls in.</summary>
     public static readonly StageLook Opened = Noon with
     {
-        Top = Rgb(0xA4A858), Light = Sun(0xECF098), Lines = Rgb(0xFFFFB8, 0.45f),
+        Top = Rgb(0xB4B05C), Light = Sun(0xECF098), Lines = Rgb(0xFFFFB8, 0.45f),
     };
 
     public static readonly StageLook Square = Noon with { Place = s_drained };
@@ -71,45 +68,45 @@ internal static class TrueChapter2Moods
     /// <summary>What was water is clay.</summary>
     public static readonly StageLook Clay = Square with
     {
-        Top = Rgb(0x98A468), Light = Sun(0xDCF09C), Floor = Rgb(0x3C4024, 0.92f), Lines = Rgb(0xFFF4B8, 0.4f),
+        Top = Rgb(0xACAC68), Light = Sun(0xDCF09C), Floor = Rgb(0x504C28, 0.92f), Lines = Rgb(0xFFF4B8, 0.4f),
     };
 
-    public static readonly StageLook Roofs = Noon with { Top = Rgb(0x90A464), Lines = Rgb(0xFFFFC0, 0.4f) };
+    public static readonly StageLook Roofs = Noon with { Top = Rgb(0xA4B068), Lines = Rgb(0xFFFFC0, 0.4f) };
 
     /// <summary>A street that the sun does not reach.</summary>
     public static readonly StageLook Alley = Noon with
     {
-        Top = Rgb(0x2C4C44), Bottom = Rgb(0x08181C), Light = Rgb(0x88B098), Floor = Rgb(0x0C2428, 0.9f),
-        Lines = Rgb(0xA0E0C8, 0.35f),
+        Top = Rgb(0x6C7C44), Bottom = Rgb(0x242C14), Light = Rgb(0xB0B878), Floor = Rgb(0x38441C, 0.9f),
+        Lines = Rgb(0xD8E49C, 0.35f),
     };
 
     /// <summary>White heat, seen from where it is cool.</summary>
     public static readonly StageLook Shade = Noon with
     {
-        Top = Rgb(0x64784C), Light = Rgb(0xC4D898), Floor = Rgb(0x0C2C24, 0.9f), Place = s_moved,
+        Top = Rgb(0x98A05C), Light = Rgb(0xDCE094), Floor = Rgb(0x3C4820, 0.9f), Place = s_moved,
     };
 
     public static readonly StageLook Glare = Shade with
     {
-        Top = Rgb(0xA4A47C), Light = Sun(0xF0F0B8), Floor = Rgb(0x303C28, 0.9f), Lines = Rgb(0xFFFFE0, 0.45f),
+        Top = Rgb(0xB4B07C), Light = Sun(0xF0F0B8), Floor = Rgb(0x4C4C2C, 0.9f), Lines = Rgb(0xFFFFE0, 0.45f),
     };
 
     public static readonly StageLook Slag = Noon with
     {
-        Top = Rgb(0x849450), Light = Sun(0xD0F090), Floor = Rgb(0x3C4420, 0.92f), Lines = Rgb(0xFFF098, 0.4f), Place = s_drained,
+        Top = Rgb(0x98A054), Light = Sun(0xD0F090), Floor = Rgb(0x3C4420, 0.92f), Lines = Rgb(0xFFF098, 0.4f), Place = s_drained,
     };
 
     /// <summary>The metal is grey, and the halls are pale with steam.</summary>
     public static readonly StageLook Cooled = Slag with
     {
-        Top = Rgb(0x7C9488), Light = Sun(0xC0D4B8), Floor = Rgb(0x1C3C38, 0.9f), Lines = Rgb(0xD0F0E0, 0.35f),
+        Top = Rgb(0xA0A87C), Light = Sun(0xD4DCA8), Floor = Rgb(0x3C4830, 0.9f), Lines = Rgb(0xECF0C8, 0.35f),
     };
 
     public static readonly StageLook WhiteHot = Slag with
     {
-        Top = Rgb(0xA0A080), Light = Sun(0xECECC0), Floor = Rgb(0x484C28, 0.9f), Lines = Rgb(0xFFFFE0, 0.4f),
+        Top = Rgb(0xB0AC80), Light = Sun(0xECECC0), Floor = Rgb(0x484C28, 0.9f), Lines = Rgb(0xFFFFE0, 0.4f),
     };
 
     /// <summary>The dock is under water, and the ship is out.</summary>
-    public static readonly StageLook Launch = Noon with { Floor = Rgb(0x0C444C, 0.9f), Place = s_flooded };
+    public static readonly StageLook Launch = Noon with { Floor = Rgb(0x38582C, 0.9f), Place = s_flooded };
 }

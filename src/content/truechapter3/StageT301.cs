@@ -27,7 +27,7 @@ internal static class StageT301
         stage.Bar(1).Banner();
         stage.Wave("two hearts beat before the belt wakes")
             .Mirror(static side => side.One(kHeart, x: 90f));
-        TrueChapter3Moods.White.Write(stage.Bar(2), over: StageScore.kBar);
+        TrueChapter3Moods.Silver.Write(stage.Bar(2), over: StageScore.kBar);
         stage.ScrollSpeed(0.7f, over: StageScore.kBar);
         stage.Wave("two arms about an empty place: be in it").Axle(x: 160f, arms: 2);
         stage.Wave("and somebody who walks past them").Walkers(x: 60f, after: 2f);
@@ -48,7 +48,7 @@ internal static class StageT301
         stage.Bar(17).Wave("garlands wind about the last axle: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 36f));
 
-        Turn(stage, bar: 20, TrueChapter3Moods.Halo, Chapter3Views.Along);
+        Turn(stage, bar: 20, TrueChapter3Moods.Brass, Chapter3Views.Along);
         stage.Cubes(static cubes => cubes.Offset(-9f, 0f).Over(8f * StageScore.kBar)); // the axle wanders
         stage.ScrollSpeed(1f, over: StageScore.kBar);
         stage.Wave("the axle splits: one for each hand").Mirror(static side => side.Axle(x: 85f, arms: 2));
@@ -58,8 +58,8 @@ internal static class StageT301
         stage.Bar(26).Wave("walkers take one of them away").Walkers(x: 50f)
             .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 230f, after: 2f));
 
-        TrueChapter3Moods.White.Write(stage.Bar(28), over: StageScore.kBar);
-        TrueChapter3Moods.White.Accent(stage.Bar(29));
+        TrueChapter3Moods.Silver.Write(stage.Bar(28), over: StageScore.kBar);
+        TrueChapter3Moods.Silver.Accent(stage.Bar(29));
         stage.Wave("the whole works turn: mills at both walls").LightHearts(x: 100f)
             .Mill(x: 56f, y: 130f, after: 2f)
             .Until(ApDifficulty.kNovice, static more => more.Mill(x: 264f, y: 90f, after: 6f));

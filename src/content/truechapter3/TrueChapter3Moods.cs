@@ -7,11 +7,17 @@ internal static class TrueChapter3Moods
 {
     public static readonly StageLook White = TrueChapters[2] with { Floor = Rgb(0x081838, 0.95f) };
 
-    /// <summary>The belt stands still and waits for the light.</summary>
-    public static readonly StageLook BeforeLight = White with
+    /// <summary>Bare silver: nothing under the violet arms of the axle has their colour.</summary>
+    public static readonly StageLook Silver = White with
     {
-        Top = Rgb(0x241C4C), Bottom = Rgb(0x061428), Light = Sun(0x8884C0), Floor = Rgb(0x08122C, 0.95f),
-        Lines = Rgb(0xB8B0E8, 0.3f),
+        Top = Rgb(0x606C60), Bottom = Rgb(0x0C1814), Light = Sun(0xD0DCC8), Floor = Rgb(0x14241C, 0.95f),
+        Lines = Rgb(0xF0FFF0, 0.3f),
+    };
+
+    /// <summary>The belt stands still and waits for the light.</summary>
+    public static readonly StageLook BeforeLight = Silver with
+    {
+        Top = Rgb(0x343C38), Light = Sun(0x98A098), Floor = Rgb(0x101C18, 0.95f),
     };
 
     /// <summary>Frost on the lanes.</summary>

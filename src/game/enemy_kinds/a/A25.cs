@@ -19,8 +19,11 @@ internal static class A25
         [GmEnemyType.kA25] = Small(Look.kA, life: 20, trueLife: 30).Drops(2).Usually(Step()),
     };
 
-    /// <summary>The steps, with a pause between them: 16.4 frames keep it on the beat.</summary>
-    public static EnemyOrders Step(float width = 60f, float pause = 37.9f) => EnemyOrders.Values(width, pause);
+    /// <summary>
+    /// The steps, with a pause between them: 16.4 frames keep it on the beat. A street may light up under each of them.
+    /// </summary>
+    public static EnemyOrders Step(float width = 60f, float pause = 37.9f, bool isLit = false) =>
+        EnemyOrders.Values(width, pause, isLit ? 1f : 0f);
 
     // What it does
 
@@ -29,6 +32,8 @@ internal static class A25
 
     private static readonly Color4f kColor = new(0f, 1f, 0f, 1f);
     private static readonly Color4f kSpreadColor = new(0f, 0.62f, 0f, 1f);
+
+    private static readonly Color4f s_step = new(0.35f, 0.95f, 0.5f, 0.55f);
 
     private static void SetupAppear(GmEnemy enemy)
     {
@@ -48,11 +53,18 @@ internal static class A25
         for (int i = 0; i < steps; i++)
         {
             if (i > 0) timeline = timeline.Wait(enemy.m_create_spec.m_work1);
-            timeline = timeline.MoveBy(i % 2 == 0 ? width : -width, 20f, 5f);
+            timeline = timeline.MoveBy(i % 2 == 0 ? width : -width, 20f, 5f).DoIf(enemy.m_create_spec.m_work2 != 0f, LightStep);
             if (isHard || i is 0 or 3) timeline = timeline.Fire(GmBlaType.kA25_00);
             if (isHard) timeline = timeline.Fire(GmBlaType.kA25_01);
         }
         timeline.Wait(60f).Run();
+    }
+
+    private static void LightStep(GmEnemy enemy)
+    {
+        const float street = 6f;
+        const float radius = 5.5f;
+        GmWorld.Instance.Stage.Stage3D.LightGround(enemy.GetGlobalPos2f(), street, radius, s_step, growFrames: 3f, fadeFrames: 50f);
     }
 
     private static bool UpdateNormal(GmEnemy enemy, float elapsed) => enemy.Behavior!.IsEndAction();

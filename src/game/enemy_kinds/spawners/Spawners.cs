@@ -16,7 +16,7 @@ internal static class Spawners
 
     private static readonly EnemyKindTable s_kinds = new()
     {
-        [GmEnemyType.kEmC01] = Place().With(GmEmySpecFlag.kDispBackGlow1 | GmEmySpecFlag.kDispBackGlow2).Usually(Throw()),
+        [GmEnemyType.kEmC01] = Place().Usually(Throw()),
         [GmEnemyType.kEmG00] = Place().Usually(Release()),
         [GmEnemyType.kEmG01] = Place().Usually(Release()),
         [GmEnemyType.kEmOF00] = Place().Usually(Release(every: 70f, speed: 1f)),
@@ -51,9 +51,8 @@ internal static class Spawners
 
     private const float kLowest = 460f;
     private const float kForEver = -1f; // a tank's way
-    private const float kGlowSize = 150f;
 
-    private static readonly Color4f s_glow = new(1f, 0.62f, 0.3f, 0f);
+    private static readonly Color4f s_glow = new(1f, 0.5f, 0.16f, 0.8f);
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_EmC01 = Spawner(
         enemy => Create(enemy, GmEnemyType.kC01, flag: enemy.m_create_spec.m_flag & GmEmyCreateSpecFlag.kDrawingPriorityToOverPlayer3),
@@ -69,17 +68,11 @@ internal static class Spawners
         enemy => Create(enemy, GmEnemyType.kGE02, work2: kForEver));
 
     private static GMS_ENEMY_FUNCTIONS Spawner(VclActionBlockType<GmEnemy> create, float lowest = kLowest) => new(
-        SetupAppear, null, enemy => RunRows(enemy, create), (enemy, _) => UpdateRows(enemy, lowest));
+        SetupAppear, null, enemy => RunRows(enemy, create), (enemy, _) => IsOver(enemy, lowest));
 
     private static void SetupAppear(GmEnemy enemy)
     {
         enemy.Color = enemy.SubColor = enemy.SpreadColor = Color4f.WhiteA0;
-        enemy.BackGlowAlpha = 0f;
-        if (enemy.m_create_spec.m_work6 > 0f)
-        {
-            (enemy.Color, enemy.SubColor) = (s_glow, Color4f.White);
-            enemy.BackGlowSize = Vec2f.New(kGlowSize);
-        }
         enemy.IsHarmless = true;
         enemy.IsInvincible = true;
         enemy.SetAttr(StgObject.Attribute.kBackGround, enemy.m_create_spec.m_work5 == 1f);
@@ -93,20 +86,20 @@ internal static class Spawners
         int count = Math.Max(1, (int)enemy.m_create_spec.m_work1);
         float glow = enemy.m_create_spec.m_work6;
         Timeline row = Timeline.Of(enemy);
-        if (glow > 0f) row = row.Wait(glow);
+        if (glow > 0f) row = row.Do(LightLid).Wait(glow);
         for (int i = 0; i < count; i++) row = row.Do(create).Wait(wait);
         bool isLasting = wait > 0f || pause > 0f; // without end, rows that take no time would fill the world at once
         if (pause >= 0f && isLasting) Timeline.Of(enemy).Forever(row.Wait(pause)).Run();
         else row.Run();
     }
 
-    private static bool UpdateRows(GmEnemy enemy, float lowest)
+    private static void LightLid(GmEnemy enemy)
     {
-        const float fadeFrames = 30f;
-        float glow = enemy.m_create_spec.m_work6;
-        float time = enemy.Behavior!.StateTime;
-        if (glow > 0f) enemy.BackGlowAlpha = time < glow ? MathF.Min(1f, 2f * time / glow) : MathF.Max(0f, 1f - (time - glow) / fadeFrames);
-        return IsOver(enemy, lowest);
+        const float height = 6f; // of the lids in the ground that Forge builds
+        const float radius = 6.6f;
+        const float fadeFrames = 40f;
+        GmWorld.Instance.Stage.Stage3D.LightGround(
+            enemy.GetGlobalPos2f(), height, radius, s_glow, growFrames: enemy.m_create_spec.m_work6, fadeFrames);
     }
 
     private static bool IsOver(GmEnemy enemy, float lowest)

@@ -29,6 +29,8 @@ public sealed partial class GmStage3D
 
     private readonly Vector2[] m_eye_pos = new Vector2[kArtNum]; // the ship's place, followed softly
     private Vector2 m_shake_val;
+    private Vector3 m_ground_eye; // from where the landscape is seen
+    private Vector3 m_ground_ahead;
 
     public void SetCameraShake(Vector2 shake) => m_shake_val = shake;
 
@@ -115,6 +117,7 @@ public sealed partial class GmStage3D
         var shake = new Vector3(m_shake_val * 0.15f, 0f);
         Aim(type, eye + shake, look + shake, tilt * GetLevelness(look - eye));
         art.HangIcosphere(eye, look);
+        (m_ground_eye, m_ground_ahead) = (eye, Vector3.Normalize(look - eye));
         return look.Z;
     }
 
@@ -151,6 +154,17 @@ public sealed partial class GmStage3D
         }
         ship = followed;
         return StgKit.IsAvailable;
+    }
+
+    /// <summary>What of the landscape lies under a place of the screen, at this height. Far away where there is only sky.</summary>
+    private Vector3 FindOnGround(Vector2 pos, float height)
+    {
+        const float unit = 492f; // of the screen, for what is as wide as it is far away
+        const float flattest = -0.05f;
+        Vector3 right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, m_ground_ahead)), up = Vector3.Cross(m_ground_ahead, right);
+        Vector2 offset = (pos - StgEnvironment.WorldCenter) / unit;
+        Vector3 ray = m_ground_ahead + offset.X * right - offset.Y * up;
+        return m_ground_eye + ray * ((height - m_ground_eye.Y) / MathF.Min(ray.Y, flattest));
     }
 
     private float Sin(float speed) => VclMath.Sin((int)(speed * m_time));

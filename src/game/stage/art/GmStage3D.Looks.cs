@@ -76,6 +76,16 @@ public sealed partial class GmStage3D
     /// <summary>In degrees.</summary>
     public void SetCubeArtRotateZ(float degrees, float duration) => m_tweens.Set(m_cube_art_rot_z, degrees, duration);
 
+    /// <summary>
+    /// Lights up what lies under a place of the screen, so high over the glass, and passes with it. The radius is that of the
+    /// landscape.
+    /// </summary>
+    public void LightGround(Vector2 pos, float height, float radius, Color4f color, float growFrames, float fadeFrames)
+    {
+        if (m_cube_art != null && IsOn(GmStage3dDrawTypeFlag.kCubeArt))
+            m_cube_art.Lights.Add(FindOnGround(pos, height), radius, color, growFrames, fadeFrames);
+    }
+
     // The sphere
 
     public void SetCubeArtIcosphereTranslate(float x, float y, float z)

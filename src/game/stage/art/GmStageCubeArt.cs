@@ -17,9 +17,10 @@ public sealed class GmStageCubeArt
     private const float kFloorSwell = 3.9f;
     private const int kFloorSwellSpeed = 33;
     private const float kIcosphereTurn = 0.95f;
-    private const float kIcosphereShine = 1.4f;
+    private const float kIcosphereShine = 1.25f;
+    private const float kIcosphereRadius = 12f;
     private const float kIcosphereHaze = 0.1f;
-    private const float kSkyScale = 0.128f;
+    private const float kSkyScale = 0.135f;
     private const float kHazeStrength = 0.85f;
     private const float kGlideRate = 0.03f; // of the way that is left, in a frame
     private const float kGlideMin = 0.05f;
@@ -53,6 +54,8 @@ public sealed class GmStageCubeArt
     private float m_icosphere_turn;
     private Vector3 m_sky_place;
     private Vector2 m_sky_light;
+    private Vector3 m_view_right;
+    private Vector3 m_view_up;
 
     /// <summary>Make it on the main thread. The ray is the direction in which the camera looks.</summary>
     public GmStageCubeArt(GmStage3DModelType type, ApStage stage, Vector3 ray, bool isDrawIcosphere)
@@ -100,6 +103,8 @@ public sealed class GmStageCubeArt
     public GmStage3DModelType ModelType { get; }
 
     public GmStageFloor Floor { get; }
+
+    internal GmStageGroundLights Lights { get; } = new();
 
     /// <summary>In units a frame.</summary>
     public float Speed { get; set; }
@@ -161,6 +166,7 @@ public sealed class GmStageCubeArt
         }
         if (ModelType != GmStage3DModelType.kStairs) Floor.Y = kFloorSwell * VclMath.Sin((int)(kFloorSwellSpeed * m_time));
         Floor.Update(elapsed, way);
+        Lights.Update(elapsed, way);
         UpdateIcosphereOnly(elapsed);
     }
 
@@ -173,14 +179,16 @@ public sealed class GmStageCubeArt
             isInSky ? m_sky_place : IcosphereTranslate, GetIcosphereLight());
     }
 
-    /// <summary>Like a sun it stays high in the view, wherever the camera goes, and shows its full face.</summary>
+    /// <summary>Like a sun it stays high in the view, wherever the camera goes, and beside the score.</summary>
     public void HangIcosphere(Vector3 eye, Vector3 lookAt)
     {
         const float distance = 20f; // nearer than all that stands there
-        const float height = 8.2f;
+        const float height = 7.2f;
+        const float aside = 3.2f;
         Vector3 ahead = Vector3.Normalize(lookAt - eye);
-        Vector3 right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
-        m_sky_place = eye + distance * ahead + height * Vector3.Cross(ahead, right);
+        m_view_right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
+        m_view_up = Vector3.Cross(ahead, m_view_right);
+        m_sky_place = eye + distance * ahead + height * m_view_up - aside * m_view_right;
         m_sky_light = new Vector2(MathF.Asin(-ahead.Y), MathF.Atan2(ahead.X, ahead.Z)) * (180f / MathF.PI);
     }
 
@@ -193,7 +201,7 @@ public sealed class GmStageCubeArt
             VcgDraw.SetDepthWrite(true);
             Color4f haze = Haze with { a = kHazeStrength };
             m_model.Draw(m_cube_fade, LightColor, LightDir, haze);
-            DrawIcosphereOnly(onlyGrid);
+            DrawIcosphere();
             VcgDraw.SetDepthWrite(false);
             Floor.DrawSheet(haze);
         }
@@ -203,24 +211,54 @@ public sealed class GmStageCubeArt
             VcgDraw.SetDepthWrite(false);
         }
         Floor.DrawGrid();
+        if (onlyGrid) return;
+        Lights.Draw();
+        DrawHalo();
     }
 
     public void DrawIcosphereOnly(bool onlyGrid)
     {
-        if (onlyGrid || m_icosphere == null || IcosphereScale <= 0f || IcosphereColor.a <= 0f) return;
+        if (onlyGrid) return;
+        DrawIcosphere();
+        DrawHalo();
+    }
+
+    private bool HasIcosphere => m_icosphere != null && IcosphereScale > 0f && IcosphereColor.a > 0f;
+
+    private void DrawIcosphere()
+    {
+        const float leastLight = 0.62f; // it shines by itself
+        if (!HasIcosphere) return;
         VcgDraw.SetDepthWrite(true); // or its far side would cover the near one
-        m_icosphere.Draw(fade: 1f, GetIcosphereLight(), m_sky_light, Haze with { a = kIcosphereHaze });
+        m_icosphere!.Draw(fade: 1f, GetIcosphereLight(), m_sky_light, Haze with { a = kIcosphereHaze }, leastLight);
         VcgDraw.SetDepthWrite(false);
     }
 
-    /// <summary>It shines in the light of its place, until it goes dark itself.</summary>
+    /// <summary>What the sphere lights up around it.</summary>
+    private void DrawHalo()
+    {
+        const float reach = 2.9f; // of its radius
+        const float strength = 0.42f;
+        if (!HasIcosphere) return;
+        Color4f light = GetIcosphereLight();
+        bool isInSky = IcosphereTranslate == s_sky;
+        float radius = kIcosphereRadius * IcosphereScale * (isInSky ? kSkyScale : 1f);
+        GmStageGlow.Begin();
+        GmStageGlow.Draw(
+            isInSky ? m_sky_place : IcosphereTranslate, m_view_right, m_view_up, radius, reach * radius,
+            new Color4f(MathF.Min(light.r, 1f), MathF.Min(light.g, 1f), MathF.Min(light.b, 1f), strength * light.a), core: 0.2f);
+    }
+
+    /// <summary>It shines in the light of its place, only more deeply, until it goes dark itself.</summary>
     private Color4f GetIcosphereLight()
     {
         const float full = 0.36f;
+        const float pale = 0.55f; // so much of what is white in the light is left out
         Color4f own = IcosphereColor;
         Color4f light = SkyLight;
-        float shine = MathF.Min(1f, Brightest(own) / full) * kIcosphereShine / MathF.Max(1f, Brightest(light));
-        return new Color4f(shine * light.r, shine * light.g, shine * light.b, own.a);
+        float white = pale * MathF.Min(light.r, MathF.Min(light.g, light.b));
+        float shine = MathF.Min(1f, Brightest(own) / full) * kIcosphereShine / MathF.Max(0.01f, Brightest(light) - white);
+        return new Color4f(shine * (light.r - white), shine * (light.g - white), shine * (light.b - white), own.a);
 
         static float Brightest(Color4f color) => MathF.Max(color.r, MathF.Max(color.g, color.b));
     }

@@ -55,14 +55,14 @@ internal sealed class GmStageSolid
     }
 
     /// <summary>A fade of 0 shows the texture, 1 the light alone. The direction is in degrees: down and around.</summary>
-    public void Draw(float fade, Color4f light, Vector2 lightDir, Color4f haze)
+    public void Draw(float fade, Color4f light, Vector2 lightDir, Color4f haze, float leastLight = kMinDiffuse)
     {
         (float sinX, float cosX) = MathF.SinCos(lightDir.X * MathF.PI / 180f);
         (float sinY, float cosY) = MathF.SinCos(lightDir.Y * MathF.PI / 180f);
         var direction = new Vector3(cosX * sinY, -sinX, cosX * cosY);
-        if (fade >= 1f || Texture == 0) VcgShaderHelper.SetPrimitiveDirLight(light, direction, kMinDiffuse, isInverseZ: true);
-        else if (fade <= 0f) VcgShaderHelper.SetTexture0DirLight(light, direction, kMinDiffuse, isInverseZ: true);
-        else VcgShaderHelper.SetTexture0DirLight(light, direction, kMinDiffuse, isInverseZ: true, fade);
+        if (fade >= 1f || Texture == 0) VcgShaderHelper.SetPrimitiveDirLight(light, direction, leastLight, isInverseZ: true);
+        else if (fade <= 0f) VcgShaderHelper.SetTexture0DirLight(light, direction, leastLight, isInverseZ: true);
+        else VcgShaderHelper.SetTexture0DirLight(light, direction, leastLight, isInverseZ: true, fade);
         VcgShaderHelper.SetHaze(haze, kHazeBegin, kHazeEnd);
         VcgDraw.Blend = VcgBlendMode.kNone;
         VcgDraw.Texture = 0;
