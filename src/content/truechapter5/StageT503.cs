@@ -91,7 +91,7 @@ internal static class StageT503
         stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, kMiddle, y: -70f).Stars(after: 4f)
             .Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
-            .Breakers(x: 110f, y: 180f, after: 4f);
+            .Breakers(x: 110f, y: 180f, after: 4f).Bearer(x: 250f, after: 6f);
         stage.Bar(9).Wave("the fourth: a net from both edges")
             .Mirror(static side => side.One(kMill, x: 60f, y: -120f))
             .Bearer(kMiddle, after: 4f);

@@ -33,7 +33,7 @@ internal static class A25
     private static readonly Color4f kColor = new(0f, 1f, 0f, 1f);
     private static readonly Color4f kSpreadColor = new(0f, 0.62f, 0f, 1f);
 
-    private static readonly Color4f s_step = new(0.35f, 0.95f, 0.5f, 0.55f);
+    private static readonly Color4f s_step = new(0.3f, 1f, 0.45f, 0.6f);
 
     private static void SetupAppear(GmEnemy enemy)
     {

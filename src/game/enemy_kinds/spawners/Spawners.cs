@@ -52,7 +52,7 @@ internal static class Spawners
     private const float kLowest = 460f;
     private const float kForEver = -1f; // a tank's way
 
-    private static readonly Color4f s_glow = new(1f, 0.5f, 0.16f, 0.8f);
+    private static readonly Color4f s_glow = new(1f, 0.46f, 0.12f, 0.66f);
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_EmC01 = Spawner(
         enemy => Create(enemy, GmEnemyType.kC01, flag: enemy.m_create_spec.m_flag & GmEmyCreateSpecFlag.kDrawingPriorityToOverPlayer3),

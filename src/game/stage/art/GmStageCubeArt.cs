@@ -238,7 +238,7 @@ public sealed class GmStageCubeArt
     private void DrawHalo()
     {
         const float reach = 2.9f; // of its radius
-        const float strength = 0.42f;
+        const float strength = 0.36f;
         if (!HasIcosphere) return;
         Color4f light = GetIcosphereLight();
         bool isInSky = IcosphereTranslate == s_sky;

@@ -8,29 +8,24 @@ internal static class Chapter1Grounds
 {
     public static readonly Dictionary<int, Func<CubeGround>> All = new()
     {
-        [21] = Roof,
         [23] = Wall,
-        [24] = Harbour,
-        [26] = Street,
         [28] = Shaft,
-        [74] = Pier,
     };
 
     /// <summary>Those that cubes are too coarse for.</summary>
     public static readonly Dictionary<int, Func<SolidGround>> Round = new()
     {
+        [21] = Streams,
         [22] = Lanterns,
+        [24] = Harbour,
         [25] = LandingDecks,
+        [26] = Street,
         [27] = Silos,
         [29] = Raid,
         [30] = Balances,
+        [71] = Roof,
+        [74] = Pier,
     };
-
-    /// <summary>One wide roof above low, dark ones.</summary>
-    private static CubeGround Roof() => new CubeGround()
-        .Field(5, Dark, isHole: static p => MathF.Abs(p.X) < 27 && p.Y is > 27 and < 113)
-        .Block(-20, 35, 20, 105, 14, Light)
-        .Block(-10, 65, 10, 95, 20, Dark);
 
     /// <summary>One long wall slants across the town and back, with a moat before it.</summary>
     private static CubeGround Wall()
@@ -45,19 +40,6 @@ internal static class Chapter1Grounds
             .Bar(right + moat, back + moat, kBank - 0.15f, Dark);
     }
 
-    /// <summary>Two quays, and a long mole from each of them.</summary>
-    private static CubeGround Harbour() => new CubeGround()
-        .Block(-34, -5, -24, 135, 12, Dark)
-        .Block(24, -5, 34, 135, 12, Dark)
-        .Block(-24, -5, -14, 135, 8, Light)
-        .Block(14, -5, 24, 135, 8, Light)
-        .Block(-14, 30, 7, 40, 7.9f, Light)
-        .Block(-7, 100, 14, 110, 7.9f, Light);
-
-    /// <summary>A deep, straight street between tall walls. The next one is half a hundred further.</summary>
-    private static CubeGround Street() => new CubeGround()
-        .Field(14, Light, isHole: static p => MathF.Abs(p.X) is < 15 or (> 35 and < 65) || p.Y is > 65 and < 75);
-
     /// <summary>One huge round shaft after the other. What narrows in it shows through the glass.</summary>
     private static CubeGround Shaft()
     {
@@ -71,12 +53,79 @@ internal static class Chapter1Grounds
             .Ring(far, kBelow, -6, Dark);
     }
 
-    /// <summary>One pier with the base of a lighthouse. The next ones lie outside the view.</summary>
-    private static CubeGround Pier()
+    /// <summary>One wide roof above low, dark ones.</summary>
+    private static SolidGround Roof()
     {
-        var ground = new CubeGround();
+        var middle = new Vector2(0, 100);
+        return new SolidGround(CubeGround.kLength)
+            .FieldAround(middle, [new(-25, 62), new(-25, 138), new(25, 138), new(25, 62)], 0, CubeGround.kLength, 5, 0.4f)
+            .Box(-20, 68, 20, 132, 14, 0.85f)
+            .Box(-10, 96, 10, 124, 20, 0.5f);
+    }
+
+    /// <summary>One pier with the base of a lighthouse. The next ones lie outside the view.</summary>
+    private static SolidGround Pier()
+    {
+        SolidGround ground = new(CubeGround.kLength);
         foreach (float x in new[] { -38.4f, 0, 38.4f })
-            ground.Block(x - 9, 0, x + 9, 95, 8, Light).Ring(new(x, 106), 7, 12, Light).Stack(x, 106, 12.1f, Light);
+            ground.Box(x - 9, 45, x + 9, CubeGround.kLength, 8, 1)
+                .Box(x - 6, 48, x + 6, CubeGround.kLength - 3, 8.3f, 0.6f, foot: 8)
+                .Disc(new Vector2(x, 13), 12, 8, 12, 0.7f, turn: 22.5f)
+                .Disc(new Vector2(x, 13), 6, 8, 16, 1, turn: 22.5f);
+        return ground;
+    }
+
+    /// <summary>A stream that parts round islands, and comes together again.</summary>
+    private static SolidGround Streams()
+    {
+        const int kParts = 20;
+        const float kHalfWidth = 78, kWater = 20, kBank = 3.5f, kField = 5, kEdge = 7.5f, kIsland = 8, kHalf = 27;
+        Vector2[] Line(float aside) => [.. Enumerable.Range(0, kParts + 1).Select(i => Bend(aside, i * CubeGround.kLength / kParts))];
+        Vector2[] Border(float x) => [.. Line(0).Select(p => p with { X = x })];
+        SolidGround ground = new SolidGround(CubeGround.kLength)
+            .Band(Border(-kHalfWidth), Line(-kWater - kBank), kField, 0.4f)
+            .Band(Line(-kWater - kBank), Line(-kWater), kEdge, 1)
+            .Band(Line(kWater), Line(kWater + kBank), kEdge, 1)
+            .Band(Line(kWater + kBank), Border(kHalfWidth), kField, 0.4f);
+        foreach (float z in new[] { 35, 105 })
+        {
+            Vector2[] shore = Island(z, 1), inland = Island(z, 0.62f);
+            ground.Rim(inland, shore, kEdge, 1).Plate(inland, kField, 0.45f);
+        }
+        return ground;
+
+        static Vector2 Bend(float x, float z) => new(x + 9 * MathF.Sin(z * MathF.Tau / CubeGround.kLength), z);
+
+        // Pointed where the water parts and where it meets
+        static Vector2[] Island(float z, float size) => [.. Enumerable.Range(0, 16).Select(i =>
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 16);
+            return Bend(size * kIsland * sin * MathF.Abs(sin), z + size * kHalf * cos);
+        })];
+    }
+
+    /// <summary>An anchor in the water between two quays, and then the next.</summary>
+    private static SolidGround Harbour()
+    {
+        SolidGround ground = new(CubeGround.kLength);
+        foreach (int side in new[] { -1, 1 })
+            ground.Box(side * 16, 0, side * 25, CubeGround.kLength, 8, 0.8f).Box(side * 25, 0, side * 78, CubeGround.kLength, 10, 0.4f);
+        return ground.Anchor(new Vector2(0, 34), 7).Anchor(new Vector2(0, 104), 7);
+    }
+
+    /// <summary>A deep, straight street between tall walls, with kerbs and lane marks. The next one is half a hundred further.</summary>
+    private static SolidGround Street()
+    {
+        const float kHalf = 15, kKerb = 3, kRoof = 14, kRoad = 4.6f, kMark = 1.1f, kApart = 50, kCrossing = 65;
+        SolidGround ground = new(CubeGround.kLength);
+        ground.Box(-78, 0, 78, CubeGround.kLength, kRoad, 0.28f);
+        foreach (float x in new[] { -kApart, 0, kApart })
+            for (float z = 5; z < CubeGround.kLength; z += 20)
+                ground.Plate([new(x - kMark, z), new(x - kMark, z + 10), new(x + kMark, z + 10), new(x + kMark, z)], kRoad + 0.3f, 1);
+        foreach (float x in new[] { -kApart, 0 })
+            foreach ((float from, float to) in new[] { (0f, kCrossing), (kCrossing + 10, CubeGround.kLength) })
+                ground.Box(x + kHalf - kKerb, from, x + kApart - kHalf + kKerb, to, kRoad + 1.5f, 0.6f)
+                    .Box(x + kHalf, from, x + kApart - kHalf, to, kRoof, 0.85f);
         return ground;
     }
 

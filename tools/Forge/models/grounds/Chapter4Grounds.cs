@@ -8,12 +8,12 @@ internal static class Chapter4Grounds
 {
     private const float kLength = 187.878769f, kHalfWidth = 78;
     private const float kField = 5, kEdge = 7; // the glass swells up to 3.9
-    private const float kDim = 0.55f, kPale = 1;
+    private const float kDim = 0.55f, kPale = 1, kBelow = -12;
 
     public static readonly Dictionary<int, Func<SolidGround>> All = new()
     {
-        [51] = River,
-        [52] = Runway,
+        [51] = Airfield,
+        [52] = Formation,
         [53] = Siege,
         [54] = Suns,
         [55] = Circuit,
@@ -21,39 +21,26 @@ internal static class Chapter4Grounds
         [57] = Mills,
         [58] = Belts,
         [59] = Fortress,
-        [60] = Tracks,
+        [60] = LandShips,
         [109] = FallenFortress,
     };
 
-    /// <summary>A wide river winds through the plain.</summary>
-    private static SolidGround River()
+    /// <summary>Bombers stand ready on a dark field, one behind the other.</summary>
+    private static SolidGround Airfield()
     {
-        const int kParts = 24;
-        const float kWater = 13, kBank = 3;
-        Vector2[] Line(float aside) => [.. Enumerable.Range(0, kParts + 1).Select(i =>
-        {
-            float turn = i * MathF.Tau / kParts;
-            return new Vector2(17 * MathF.Sin(turn) + 5 * MathF.Sin(2 * turn + 1) + aside, i * kLength / kParts);
-        })];
-        Vector2[] border = [.. Enumerable.Range(0, kParts + 1).Select(i => new Vector2(kHalfWidth, i * kLength / kParts))];
-        return new SolidGround(kLength)
-            .Band([.. border.Select(p => p with { X = -kHalfWidth })], Line(-kWater - kBank), kField, kDim)
-            .Band(Line(-kWater - kBank), Line(-kWater), kEdge, kPale)
-            .Band(Line(kWater), Line(kWater + kBank), kEdge, kPale)
-            .Band(Line(kWater + kBank), border, kField, kDim);
+        const float kApart = kLength / 3;
+        return new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, 0.36f)
+            .Bomber(new Vector2(-7, kApart / 2), kEdge + 1)
+            .Bomber(new Vector2(8, kApart * 1.5f), kEdge + 1)
+            .Bomber(new Vector2(-1, kApart * 2.5f), kEdge + 1);
     }
 
-    /// <summary>One long runway, stripes at both ends, and a gap before the next.</summary>
-    private static SolidGround Runway()
+    /// <summary>Arrows in a wedge, and the next wedge behind them.</summary>
+    private static SolidGround Formation()
     {
-        const float kFrom = 14, kTo = 174, kHalf = 19, kStripe = 20;
-        SolidGround ground = new SolidGround(kLength)
-            .Box(-kHalfWidth, 0, -kHalf - 9, kLength, kField, 0.4f).Box(kHalf + 9, 0, kHalfWidth, kLength, kField, 0.4f)
-            .Box(-kHalf, kFrom, kHalf, kTo, kField, kDim);
-        foreach (float z in new[] { kFrom + 4, kTo - 4 - kStripe })
-            for (int i = -3; i <= 2; i++)
-                ground.Box(i * 6 + 1.2f, z, i * 6 + 4.8f, z + kStripe, kField + 0.5f, kPale);
-        for (int i = 0; i < 4; i++) ground.Box(-1.5f, 49 + i * 25, 1.5f, 64 + i * 25, kField + 0.5f, kPale);
+        const float kApart = kLength / 3;
+        SolidGround ground = new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, 0.36f);
+        for (int i = 0; i < 3; i++) ground.Wedge(new Vector2(i * 5 - 5, i * kApart + 55), kEdge + 1);
         return ground;
     }
 
@@ -95,48 +82,36 @@ internal static class Chapter4Grounds
         return ground;
     }
 
-    /// <summary>Two huge tracks pressed into the plain.</summary>
-    private static SolidGround Tracks()
+    /// <summary>Ships on dry land, and on both sides the tracks that such a thing leaves.</summary>
+    private static SolidGround LandShips()
     {
-        const int kCleats = 12;
-        const float kInner = 8, kOuter = 27, kCleat = kLength / kCleats;
-        SolidGround ground = new SolidGround(kLength)
-            .Box(-kHalfWidth, 0, -kOuter, kLength, kEdge, kDim)
-            .Box(-kInner, 0, kInner, kLength, kEdge, kDim)
-            .Box(kOuter, 0, kHalfWidth, kLength, kEdge, kDim);
+        const int kCleats = 20;
+        const float kInner = 14, kOuter = 24, kCleat = kLength / kCleats;
+        SolidGround ground = new SolidGround(kLength).Box(-kHalfWidth, 0, kHalfWidth, kLength, kField, 0.36f);
         for (int i = 0; i < kCleats; i++)
             foreach (int side in new[] { -1, 1 })
-            {
-                const float kThick = 7, kPeak = 5;
-                float z = i * kCleat, middle = side * (kInner + kOuter) / 2;
-                foreach (float edge in new[] { side * (kInner + 1.2f), side * (kOuter - 1.2f) })
-                    ground.Column([new(edge, z), new(middle, z + kPeak), new(middle, z + kPeak + kThick), new(edge, z + kThick)], kField, kPale);
-            }
-        return ground;
+                ground.Plate(
+                    [new(side * kInner, i * kCleat), new(side * kInner, i * kCleat + 4), new(side * kOuter, i * kCleat + 4), new(side * kOuter, i * kCleat)],
+                    kField + 0.5f, 0.7f);
+        return ground.LandShip(new Vector2(0, 45), kEdge + 1).LandShip(new Vector2(0, 45 + kLength / 2), kEdge + 1);
     }
 
-    /// <summary>Forts with five bastions, each in its moat, and the trenches of those who lie before them.</summary>
+    /// <summary>Forts with five bastions, each in its moat, and the cannons of those who lie before them.</summary>
     private static SolidGround Siege()
     {
-        const float kPart = kLength / 2, kTrench = 74, kDeep = 6, kBank = 3;
+        const float kPart = kLength / 2;
         SolidGround ground = new(kLength);
         for (int i = 0; i < 2; i++)
         {
             float z = i * kPart;
-            Vector2 fort = new(i * 8 - 4, z + 34);
-            ground.FieldAround(fort, Bastions(fort, 1.25f), z, z + 66, kField, kDim)
-                .Rim(Bastions(fort, 0.72f), Bastions(fort, 1), kEdge + 3, kPale)
-                .Band(Zigzag(z + kTrench), Straight(z + 66), kField, kDim)
-                .Band(Zigzag(z + kTrench + kDeep + kBank), Zigzag(z + kTrench + kDeep), kEdge + 2, kPale)
-                .Band(Straight(z + kPart), Zigzag(z + kTrench + kDeep + kBank), kField, kDim);
+            Vector2 fort = new(i * 8 - 4, z + 62);
+            ground.FieldAround(fort, Bastions(fort, 1.15f), z, z + kPart, kField, 0.42f)
+                .Rim(Bastions(fort, 0.68f), Bastions(fort, 0.95f), kEdge + 3, kPale)
+                .Cannon(new Vector2(-14, z + 14), kEdge + 2)
+                .Cannon(new Vector2(6, z + 14), kEdge + 2);
         }
         return ground;
     }
-
-    private static Vector2[] Zigzag(float z) =>
-        [.. Enumerable.Range(0, 13).Select(i => new Vector2(-kHalfWidth + i * kHalfWidth / 6, z + i % 2 * 7))];
-
-    private static Vector2[] Straight(float z) => [.. Zigzag(z).Select(p => p with { Y = z })];
 
     private static Vector2[] Bastions(Vector2 middle, float size)
     {
@@ -180,51 +155,54 @@ internal static class Chapter4Grounds
             .Windmill(new Vector2(-1, 35 + 2 * kApart), 22, kEdge + 2);
     }
 
-    private static SolidGround Fortress() => Gates(isFallen: false);
+    private static SolidGround Fortress() => Castles(isFallen: false);
 
-    private static SolidGround FallenFortress() => Gates(isFallen: true);
+    private static SolidGround FallenFortress() => Castles(isFallen: true);
 
-    /// <summary>One wall behind the other, each with a ditch before it and a gate between two towers. Their doors are never in line.</summary>
-    private static SolidGround Gates(bool isFallen)
+    /// <summary>Castles in their moats: four walls between round towers, a gate, and a keep in the yard. Their gates are never in line.</summary>
+    private static SolidGround Castles(bool isFallen)
     {
-        const float kPart = kLength / 4, kDitch = 13, kWall = 6, kDoor = 5, kTower = 10;
-        float[] gates = [-8, 7, -3, 10];
+        const float kPart = kLength / 2, kWide = 19, kDeep = 29, kThick = 4, kMoat = 9, kDoor = 4.5f, kKeep = 7;
+        float[] gates = [-6, 6];
         SolidGround ground = new(kLength);
         for (int i = 0; i < gates.Length; i++)
         {
-            float z = i * kPart + kDitch, gate = gates[i];
-            ground.Box(-kHalfWidth, z, kHalfWidth, (i + 1) * kPart, kField, kDim)
-                .Box(gate - kDoor + 1, z - kDitch, gate + kDoor - 1, z, kField - 0.2f, 0.8f);
+            var middle = new Vector2(0, (i + 0.5f) * kPart);
+            float near = middle.Y - kDeep, far = middle.Y + kDeep, gate = gates[i];
+            ground.FieldAround(middle, Rect(middle, kWide + kMoat, kDeep + kMoat), i * kPart, (i + 1) * kPart, kField, 0.42f)
+                .Box(-kWide, near, kWide, far, kField, 0.3f)
+                .Box(gate - kDoor + 1, near - kMoat, gate + kDoor - 1, near, kField - 0.2f, 0.8f);
+            Wall(-kWide, near, -kWide, far, new(-1, 0));
+            Wall(kWide, near, kWide, far, new(1, 0));
+            Wall(-kWide, far, kWide, far, new(0, 1));
+            Wall(-kWide, near, gate - kDoor, near, new(0, -1));
+            Wall(gate + kDoor, near, kWide, near, new(0, -1));
             foreach (int side in new[] { -1, 1 })
-            {
-                Side(gate + side * kDoor, gate + side * (kDoor + kTower), z - 2, z + kWall + 2, kEdge + 5);
-                if (isFallen) Fallen(gate + side * (kDoor + kTower), side, z);
-                else Standing(gate + side * (kDoor + kTower), side, z);
-            }
+                foreach (float z in new[] { near, far })
+                {
+                    ground.Disc(new(side * kWide, z), 6, 10, kEdge + 6, kPale, foot: kBelow)
+                        .Disc(new(side * kKeep, middle.Y + (z > near ? kKeep : -kKeep)), 3, 8, kEdge + 8, kPale, foot: kField);
+                }
+            ground.Box(-kKeep, middle.Y - kKeep, kKeep, middle.Y + kKeep, kEdge + 5, 0.75f, foot: kField);
         }
         return ground;
 
-        void Side(float x1, float x2, float z1, float z2, float top, float foot = -12) =>
-            ground.Box(MathF.Min(x1, x2), z1, MathF.Max(x1, x2), z2, top, kPale, foot);
-
-        void Standing(float x, int side, float z)
+        // A fallen one lies outside, as wide as it was high.
+        void Wall(float x1, float z1, float x2, float z2, Vector2 outward)
         {
-            const float kTooth = 4;
-            Side(x, side * kHalfWidth, z, z + kWall, kEdge + 2);
-            for (int tooth = 0; tooth < 4; tooth++)
+            const float kHeight = 11;
+            Vector2 along = Vector2.Normalize(new(x2 - x1, z2 - z1)), from = new(x1, z1), to = new(x2, z2);
+            if (!isFallen)
             {
-                float from = x + side * kTooth * (2 * tooth + 1);
-                Side(from, from + side * kTooth, z - 2.8f, z, kEdge + 2, foot: kEdge);
+                Vector2 half = new Vector2(along.Y, -along.X) * (kThick / 2);
+                ground.Column([from - half, from + half, to + half, to - half], kEdge + 3, kPale, kBelow);
+                return;
             }
-        }
-
-        // Over its own ditch, in two pieces
-        void Fallen(float x, int side, float z)
-        {
-            const float kHeight = 15, kBreak = 26;
-            Vector2 At(float outward, float ahead) => new(x + side * outward, z + ahead);
-            ground.Column([At(2, -1), At(kBreak, -2), At(kBreak - 3, -kHeight), At(0, -kHeight + 1)], kEdge, kPale)
-                .Column([At(kBreak + 2, -2), At(45, -1), At(45, -kHeight), At(kBreak, -kHeight - 1)], kEdge, kPale);
+            Vector2 a = from + along * 7, b = to - along * 3, low = outward * 3, high = outward * kHeight;
+            if (Vector2.Dot(b - a, along) > 4) ground.Column([a + low, b + low, b + high, a + high + along * 2], kEdge, kPale, kBelow);
         }
     }
+
+    private static Vector2[] Rect(Vector2 middle, float wide, float deep) =>
+        [middle + new Vector2(-wide, -deep), middle + new Vector2(-wide, deep), middle + new Vector2(wide, deep), middle + new Vector2(wide, -deep)];
 }

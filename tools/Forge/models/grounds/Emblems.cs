@@ -120,4 +120,71 @@ internal static class Emblems
             ground.Rim(Circle(middle, radius, kCorners), Circle(middle, radius + kRing, kCorners), top, 0.85f);
         return ground;
     }
+
+    /// <summary>An anchor: ring, stock and shank, and two arms with their flukes.</summary>
+    public static SolidGround Anchor(this SolidGround ground, Vector2 middle, float top)
+    {
+        const float kBelow = -4, kArms = 10, kCrown = -13;
+        Vector2 At(float right, float ahead) => middle + new Vector2(right, ahead);
+        ground.Ring(At(0, 22), 2.4f, 5, 12, top, 1, foot: kBelow)
+            .Column([At(-1.9f, -23), At(1.9f, -23), At(1.9f, 17.5f), At(-1.9f, 17.5f)], top, 1, kBelow)
+            .Column([At(-8.5f, 10), At(8.5f, 10), At(8.5f, 13.6f), At(-8.5f, 13.6f)], top + 0.2f, 1, kBelow)
+            .Ring(At(0, kCrown), kArms - 1.9f, kArms + 1.9f, 10, top, 1, from: 95, to: 265, foot: kBelow);
+        foreach (int side in new[] { -1, 1 })
+            ground.Column([At(side * 5.2f, kCrown - 1), At(side * 13, kCrown - 1), At(side * 10.5f, kCrown + 8)], top + 0.2f, 1, kBelow);
+        return ground;
+    }
+
+    /// <summary>A bomber seen from above: four engines on straight wings.</summary>
+    public static SolidGround Bomber(this SolidGround ground, Vector2 middle, float top)
+    {
+        Vector2 At(float right, float ahead) => middle + new Vector2(right, ahead);
+        ground.Column([At(-1.2f, -25), At(1.2f, -25), At(3.4f, -4), At(3.4f, 16), At(0, 24), At(-3.4f, 16), At(-3.4f, -4)], top + 1, 1, kFoot);
+        foreach (int side in new[] { -1, 1 })
+        {
+            ground.Column([At(side * 3, 1), At(side * 25, -1), At(side * 25, 3), At(side * 3, 10)], top, 0.85f, kFoot)
+                .Column([At(side * 1, -25), At(side * 10, -26), At(side * 10, -22.5f), At(side * 1, -19)], top, 0.85f, kFoot);
+            foreach (float engine in new[] { 9, 16 })
+                ground.Column([At(side * engine - 1.4f, 2), At(side * engine + 1.4f, 2), At(side * engine + 1.4f, 12), At(side * engine - 1.4f, 12)], top + 0.5f, 1, kFoot);
+        }
+        return ground;
+    }
+
+    /// <summary>Five wings of arrows, the first one ahead and two behind it on each side.</summary>
+    public static SolidGround Wedge(this SolidGround ground, Vector2 first, float top)
+    {
+        for (int i = -2; i <= 2; i++)
+        {
+            Vector2 nose = first + new Vector2(i * 10.5f, -Math.Abs(i) * 16);
+            ground.Column([nose, nose + new Vector2(7, -17), nose + new Vector2(0, -12)], top, 1, kFoot)
+                .Column([nose, nose + new Vector2(0, -12), nose + new Vector2(-7, -17)], top, 0.8f, kFoot);
+        }
+        return ground;
+    }
+
+    /// <summary>A cannon on its two wheels. It points ahead.</summary>
+    public static SolidGround Cannon(this SolidGround ground, Vector2 axle, float top)
+    {
+        Vector2 At(float right, float ahead) => axle + new Vector2(right, ahead);
+        ground.Column([At(-2.6f, -4), At(2.6f, -4), At(1.8f, 12), At(-1.8f, 12)], top + 1, 1, kFoot)
+            .Column([At(-2.8f, 12), At(2.8f, 12), At(2.8f, 14.5f), At(-2.8f, 14.5f)], top + 1, 1, kFoot)
+            .Column([At(-6, -1), At(6, -1), At(6, 1), At(-6, 1)], top - 1, 0.8f, kFoot)
+            .Column([At(-1.4f, -12), At(1.4f, -12), At(2, -4), At(-2, -4)], top - 1, 0.8f, kFoot);
+        foreach (int side in new[] { -1, 1 })
+            ground.Column([At(side * 5.5f, -6.5f), At(side * 8, -6.5f), At(side * 8, 6.5f), At(side * 5.5f, 6.5f)], top, 1, kFoot);
+        return ground;
+    }
+
+    /// <summary>A ship on dry land: hull, bridge, and a gun before and behind it.</summary>
+    public static SolidGround LandShip(this SolidGround ground, Vector2 middle, float top)
+    {
+        Vector2 At(float right, float ahead) => middle + new Vector2(right, ahead);
+        ground.Column([At(-7, -30), At(7, -30), At(9, -18), At(9, 12), At(0, 36), At(-9, 12), At(-9, -18)], top, 1, kFoot)
+            .Column([At(-5, -27), At(5, -27), At(6.5f, -17), At(6.5f, 11), At(0, 28), At(-6.5f, 11), At(-6.5f, -17)], top + 0.5f, 0.45f, foot: top)
+            .Column([At(-4, -8), At(4, -8), At(4, 2), At(-4, 2)], top + 5, 1, kFoot);
+        foreach (float gun in new[] { -17, 10 })
+            ground.Disc(At(0, gun), 3.8f, 8, top + 2, 0.85f, foot: top)
+                .Column([At(-0.9f, gun), At(0.9f, gun), At(0.9f, gun + 10), At(-0.9f, gun + 10)], top + 2.5f, 1, foot: top);
+        return ground;
+    }
 }
