@@ -21,7 +21,7 @@ internal static class TrueChapter1Moods
     /// <summary>Smoke of lanterns that burned all night.</summary>
     public static readonly StageLook Smoke = Morning with
     {
-        Top = Rgb(0x74382C), Bottom = Rgb(0x141C38), Light = Rgb(0xF09890), Floor = Rgb(0x3C2428, 0.85f),
+        Top = Rgb(0x74382C), Bottom = Rgb(0x141C38), Light = Rgb(0xF0A470), Floor = Rgb(0x3C2428, 0.85f),
         Lines = Rgb(0xFFB8B0, 0.3f), Place = new Vector2(0f, 8f),
     };
 

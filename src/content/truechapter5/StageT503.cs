@@ -71,7 +71,7 @@ internal static class StageT503
             .One(kBud, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
             .Help(x: 250f, after: 2f)
             .Breakers(x: 110f, after: 6f);
-        stage.Bar(8, beat: 3f).Wave("lanterns sink through the net").Help(x: 90f).Help(x: 230f, after: 1f);
+        stage.Bar(8, beat: 3f).Wave("lanterns sink through the net").Help(x: 90f).Help(x: 230f, after: 1f).Bearer(kMiddle, after: 2f);
         stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.EnemiesLeave();
         stage.Wave("where it was, the white flower opens").One(GmEnemyType.kH05, kMiddle, kGuardHeight);

@@ -107,8 +107,6 @@ public sealed partial class GmStage
         };
         bool isLast = model == GmStage3DModelType.kStairs;
         bool isUnderSun = ApDefinition.GetGameModeFromStage(stage) == ApGameMode.kTrueChapter;
-        bool isJourney = isChapter && ApDefinition.GetStageIndexInChapterFromStage(stage) is >= 5 and <= 8;
-        bool hasSphere = isUnderSun || isLast && !isJourney;
-        return new GmStage3D(this, model, stage, hasSphere, isHexRing: isLast, isMenu: false);
+        return new GmStage3D(this, model, stage, isDrawIcosphere: isUnderSun || isLast, isHexRing: isLast, isMenu: false);
     }
 }
