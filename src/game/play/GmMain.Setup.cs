@@ -14,8 +14,10 @@ public sealed partial class GmMain
     /// <summary>Rank by difficulty.</summary>
     private static readonly float[] kRankTable = [0.25f, 0.25f, 0.5f, 0.5f, 1f];
 
-    private static readonly Color4f kIcosphereColorAtTheEnd = new(0.75f, 0.75f, 0.75f, 1f);
-    private static readonly Color4f kIcosphereColorInTrueChapter = new(0.3679245f, 0f, 0.2366766f, 1f);
+    // What hangs in the sky: the sphere over the stairs, and the sun of each true chapter
+    private static readonly Color4f s_sphere = new(1f, 0.64f, 0.36f, 1f);
+    private static readonly Color4f[] s_suns =
+        [new(1f, 0.58f, 0.2f, 1f), new(0.88f, 0.94f, 0.3f, 1f), new(0.7f, 0.6f, 1f, 1f), new(0.72f, 0.9f, 1f, 1f), new(1f, 0.32f, 0.16f, 1f)];
 
     private StgDrawEntity? m_draw_entity_poly_sprite;
 
@@ -92,11 +94,8 @@ public sealed partial class GmMain
         if (m_spec.m_initial_shield || isFreshShield) player.m_shield_count = Math.Max(player.m_shield_count, 1);
     }
 
-    private void ColorIcosphere(GmStage3D stage3D)
-    {
-        if (IsEndOfChapters) stage3D.SetCubeArtIcosphereColor(kIcosphereColorAtTheEnd);
-        else if (m_spec.GameMode == ApGameMode.kTrueChapter) stage3D.SetCubeArtIcosphereColor(kIcosphereColorInTrueChapter);
-    }
+    private void ColorIcosphere(GmStage3D stage3D) => stage3D.SetCubeArtIcosphereColor(
+        m_spec.GameMode == ApGameMode.kTrueChapter ? s_suns[ApDefinition.GetChapterFromStage(m_stage)] : s_sphere);
 
     /// <summary>The last stage of the chapters, true or not.</summary>
     private bool IsEndOfChapters =>

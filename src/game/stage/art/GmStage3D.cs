@@ -118,7 +118,6 @@ public sealed partial class GmStage3D
         float lookZ = AimAtCubes(art);
         art.LightColor = m_temp_light.Blend(m_light_color[kCubeArt]!.C);
         art.LightDir = m_light_dir[kCubeArt]!.V;
-        art.SkyLight = m_light_color[kCubeArt]!.C;
         art.CubeFade = GetFade(m_temp_fade_cube, m_cube_art_fade_cube!);
         art.ModelTranslate = m_cube_art_pos!.P3f;
         art.ModelRotateZ = m_cube_art_rot_z!.F;
@@ -132,8 +131,7 @@ public sealed partial class GmStage3D
     private void UpdateHexRingArt(GmStageHexRingArt art, float elapsed)
     {
         float lookZ = AimAtRings(m_cube_art!);
-        m_cube_art!.SkyLight = m_light_color[kHexRingArt]!.C;
-        m_cube_art.UpdateIcosphereOnly(elapsed);
+        m_cube_art!.UpdateIcosphereOnly(elapsed);
         art.LightColor = m_temp_light.Blend(m_light_color[kHexRingArt]!.C);
         art.LightDir = m_light_dir[kHexRingArt]!.V;
         art.ModelFade = GetFade(m_temp_fade_cube, m_cube_art_fade_cube!);

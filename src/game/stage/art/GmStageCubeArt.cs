@@ -140,10 +140,8 @@ public sealed class GmStageCubeArt
 
     public float IcosphereScale { get; set; } = 1f;
 
-    /// <summary>What the sphere shines with. Nothing that happens in the play dims it.</summary>
-    public Color4f SkyLight { get; set; } = Color4f.White;
-
-    public Color4f IcosphereColor { get; set; } = new(0.6698113f, 0f, 0.4315795f, 1f);
+    /// <summary>It shines by itself, so black puts it out.</summary>
+    public Color4f IcosphereColor { get; set; } = Color4f.White;
 
     public void ChangeTexture(bool isWorld)
     {
@@ -240,27 +238,19 @@ public sealed class GmStageCubeArt
         const float reach = 2.9f; // of its radius
         const float strength = 0.36f;
         if (!HasIcosphere) return;
-        Color4f light = GetIcosphereLight();
+        Color4f light = IcosphereColor;
         bool isInSky = IcosphereTranslate == s_sky;
         float radius = kIcosphereRadius * IcosphereScale * (isInSky ? kSkyScale : 1f);
         GmStageGlow.Begin();
         GmStageGlow.Draw(
             isInSky ? m_sky_place : IcosphereTranslate, m_view_right, m_view_up, radius, reach * radius,
-            new Color4f(MathF.Min(light.r, 1f), MathF.Min(light.g, 1f), MathF.Min(light.b, 1f), strength * light.a), core: 0.2f);
+            light with { a = strength * light.a }, core: 0.2f);
     }
 
-    /// <summary>It shines in the light of its place, only more deeply, until it goes dark itself.</summary>
     private Color4f GetIcosphereLight()
     {
-        const float full = 0.36f;
-        const float pale = 0.55f; // so much of what is white in the light is left out
         Color4f own = IcosphereColor;
-        Color4f light = SkyLight;
-        float white = pale * MathF.Min(light.r, MathF.Min(light.g, light.b));
-        float shine = MathF.Min(1f, Brightest(own) / full) * kIcosphereShine / MathF.Max(0.01f, Brightest(light) - white);
-        return new Color4f(shine * (light.r - white), shine * (light.g - white), shine * (light.b - white), own.a);
-
-        static float Brightest(Color4f color) => MathF.Max(color.r, MathF.Max(color.g, color.b));
+        return new Color4f(kIcosphereShine * own.r, kIcosphereShine * own.g, kIcosphereShine * own.b, own.a);
     }
 
     public void TearDown()
