@@ -15,7 +15,7 @@ internal static class Stage107
     private const float kAbove = -104f;
 
     private const float kLids = 6f; // their height
-    private const float kGlow = 1.25f * StageScore.kBar; // so that a lid is seen below the score before it opens
+    private const float kGlow = 1.125f * StageScore.kBar; // so that a lid is seen below the score before it opens
 
     [LevelScript(Chapter1Levels.kFolder + "stage107_0")]
     public static void LaySilos(StageScore stage)
