@@ -63,8 +63,9 @@ internal static class Chapter5Moods
     public static StageLook OnTower(this StageLook look, Tower tower)
     {
         const float low = 12f;
-        const float strength = 1.7f;
+        const float brightest = 1.8f; // also at night
         Color4f light = look.Light;
+        float strength = brightest / MathF.Max(light.r, MathF.Max(light.g, light.b));
         return look with
         {
             LightDir = new Vector2(low, (float)tower), Light = new Color4f(strength * light.r, strength * light.g, strength * light.b, 1f),
