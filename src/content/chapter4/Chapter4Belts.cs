@@ -12,6 +12,7 @@ internal static class Chapter4Belts
     public const float kFar = 37f;
     public const float kUpper = 130f;
     public const float kLower = 230f;
+    public const float kSeamToBelt = 50f; // when they come down
 
     public const float kFlight = 1.5f; // the scroll speed at which the belts are as fast as their blocks
 
@@ -52,10 +53,24 @@ internal static class Chapter4Belts
             : wave.One(blocks, start, y, after, Spawners.Release(every, count, heading: heading, speed: slant));
     }
 
-    private static void Look(StageScore stage, bool isToLeft, float z, float over)
+    /// <summary>
+    /// The view turns a quarter within a bar, and moves over the seam between two belts, which come down beside it from then on
+    /// (at <see cref="kSeamToBelt"/>). To be called where a run to the left has just ended.
+    /// </summary>
+    public static void TurnDown(StageScore stage, int fromBar, float bars = 8f)
+    {
+        const float seam = -18f;
+        stage.Bar(fromBar);
+        Look(stage, isToLeft: true, kFirst, over: 0f);
+        Look(stage, isToLeft: true, kFirst + kPlate, over: StageScore.kBar, seam, roll: -90f);
+        stage.Bar(fromBar + 1);
+        Look(stage, isToLeft: true, kLast, over: (bars - 1f) * StageScore.kBar, seam, roll: -90f);
+    }
+
+    private static void Look(StageScore stage, bool isToLeft, float z, float over, float x = 0f, float roll = 0f)
     {
         float side = isToLeft ? -1f : 1f;
         stage.Camera(
-            GmStage3dDrawType.kCubeArt, new Point3f(-6f * side, 80f, z), new Point3f(10f * side, 0f, z), roll: 0f, over: (ushort)over);
+            GmStage3dDrawType.kCubeArt, new Point3f(x - 6f * side, 80f, z), new Point3f(x + 10f * side, 0f, z), roll, over: (ushort)over);
     }
 }

@@ -28,6 +28,11 @@ internal static class Chapter4Waves
     public static EnemyWave Watched(this EnemyWave wave, float x, float y, float after) => wave.From(
         ApDifficulty.kNormal, more => more.Until(ApDifficulty.kNormal, scout => scout.One(kScout, x, y, after)));
 
+    /// <summary>From normal on two bombers lay rows that hang for a breath, and then come to the ship: draw them to one side.</summary>
+    public static EnemyWave Ambushed(this EnemyWave wave, float after = 0f) => wave.From(
+        ApDifficulty.kNormal, more => more.Mirror(side => side.One(
+            GmEnemyType.kE04, x: 70f, y: 0f, after, E04.LayCarpet(isHovering: true))));
+
     /// <summary>Two lines of drones in opposite bows.</summary>
     public static EnemyWave Bows(this EnemyWave wave) => wave.Mirror(static side => side.Stream(
         GmEnemyType.kG00, x: 90f, count: By(8, 9, 10, 12, 14), everyBeats: 0.5f, orders: G00.Fly(amplitude: 60f)));

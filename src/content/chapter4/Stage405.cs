@@ -24,7 +24,7 @@ internal static class Stage405
         stage.Bar(10).Wave("heavy blocks hold the middle, and wrecks return on both sides")
             .Row(GmEnemyType.kOM01, (130f, -50f), (190f, -50f), count: 2)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f));
-        stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6);
+        stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6).Ambushed(after: 4f);
         Lamps(stage.Bar(14), "lamps that burst, like the wrecks, once more below: stand where they have burst", x: 230f);
         stage.Bar(16).Wave("an escort, whose flocks press toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 30f)
@@ -39,7 +39,7 @@ internal static class Stage405
             .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f));
         Hearts(stage.Bar(24), "watchers over the blocks");
         Lamps(stage, "lamps between them", x: 100f);
-        stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7);
+        stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7).Ambushed(after: 2f);
         stage.Bar(27).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f);
         stage.Bar(30).Wave("a feather from each side of the last wrecks")

@@ -35,7 +35,7 @@ internal static class Stage408
         stage.Bar(8).Wave("carriers above both")
             .One(GmEnemyType.kM01, x: kCarrierStart, y: 30f)
             .Mirrored(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 60f, after: 6f));
-        stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5).Lookouts();
+        stage.Bar(12).Wave("drones between the belts: worth a bomb").Swarm(rows: 5).Ambushed(after: 2f);
 
         stage.Bar(14).ScrollSpeed(kStill, over: StageScore.kBar);
         stage.Wave("the belts stop: breathe").Mirror(side => side.Garland(x: 70f, count: 6, width: 20f));
@@ -71,7 +71,7 @@ internal static class Stage408
             .One(kGunship, x: 90f)
             .One(kGunship, x: 230f, y: -80f, after: 6f)
             .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 160f, y: -60f, after: 3f));
-        stage.Bar(37).Wave("drones along the blocks").Bows().Lookouts();
+        stage.Bar(37).Wave("drones along the blocks").Bows().Ambushed(after: 2f);
         Belt(stage, "the last belt is short", GmEnemyType.kOK03, Chapter4Belts.kLower, count: 7);
         stage.Bar(39).Wave("the last pair of carriers")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));

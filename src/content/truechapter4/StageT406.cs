@@ -11,9 +11,9 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT406
 {
-    private const float kMistSpeed = 1.1f;
-    private const float kMorningSpeed = 1.3f;
-    private const float kStep = 14f; // beats from one blind to the next: time to leave a door and reach the other
+    private const float kMistSpeed = 1f;
+    private const float kMorningSpeed = 1.1f;
+    private const float kStep = 15f; // beats from one blind to the next: time to leave a door and reach the other
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT406_1")]
     public static void Play(StageScore stage)

@@ -42,7 +42,8 @@ internal static class StageT408
         stage.Wave("a reactor behind a full belt: keep one gap open, and go round with it")
             .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: GmEmySpec_GC.AtOnce())
             .Belt(Chapter4Belts.kLower, speed: 1.2f, blocks: 27);
-        stage.Bar(18).Wave("its guard on both sides: they look through the same gap").One(kHeart, x: 60f).Guards(y: 70f, after: 4f);
+        stage.Bar(18).Wave("its guard on both sides: they look through the same gap").One(kHeart, x: 60f).Guards(y: 70f, after: 4f)
+            .One(kGunship, x: 270f, y: -60f, after: 8f);
         Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
         stage.Bar(24).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
@@ -56,12 +57,13 @@ internal static class StageT408
             .One(kGunship, x: 230f, y: -60f, after: 2f);
         TrueChapter4Moods.Copper.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(33));
-        Chapter4Belts.Run(stage, isToLeft: true, isBackward: true);
-        stage.Wave("the second reactor, and the belts run backward: turn round with them")
+        Chapter4Belts.TurnDown(stage, fromBar: 33);
+        stage.Bar(33);
+        stage.Wave("the view has turned, and the belts come down on both sides of the second reactor")
             .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
-            .Belt(Chapter4Belts.kLower, speed: 1.6f, blocks: 24, isFromLeft: true)
-            .Belt(Chapter4Belts.kFar, speed: 1.2f, kind: GmEnemyType.kOK03, isFromLeft: true);
-        stage.Bar(36).Wave("the last of its guard").One(kHeart, x: 260f).Guards(y: 70f, after: 4f);
+            .Mirror(static side => side.Lane(x: 160f - Chapter4Belts.kSeamToBelt));
+        stage.Bar(36).Wave("the last of its guard").One(kHeart, x: 260f).Guards(y: 70f, after: 4f)
+            .One(kGunship, x: 50f, y: -60f, after: 8f);
         stage.Bar(40).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
 
         stage.ScrollSpeed(5f, over: StageScore.kBar);
@@ -89,6 +91,10 @@ internal static class StageT408
         void Load(EnemyWave side) => side.Load(
             kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after);
     }
+
+    /// <summary>Blocks on a belt that comes down.</summary>
+    private static EnemyWave Lane(this EnemyWave wave, float x) => wave.One(
+        GmEnemyType.kEmOF01, x, y: -40f, orders: Spawners.Release(every: 60f, count: 16, heading: 180f, speed: 1.2f));
 
     /// <summary>From hard on, one on each side and not both at once.</summary>
     private static EnemyWave Guards(this EnemyWave wave, float y, float after = 0f) => wave.From(ApDifficulty.kHard, more => more

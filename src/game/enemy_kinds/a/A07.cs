@@ -42,10 +42,10 @@ internal static class A07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A spiral behind its escorts. Its shots wind along, so the lane between the arms does too.
+        /// Snakes between its escorts: each shot follows the one before it, a gap behind, and the lane between two of them winds too.
         [GmBlaType.kA07_00] = s => s
             .Look(kCircle, kPurple)
-            .Spiral(By(2, 2, 3, 4, 4), shots: By(8, 10, 10, 12, 14), turn: 13f, speed: "1.3 + 0.9 * $rank", wait: By(8f, 7f, 6.5f, 6f, 6f), Aim(), Flights.Snake(70f, 50f))
+            .Spiral(By(3, 3, 4, 5, 6), shots: By(8, 8, 7, 8, 10), turn: 5f, speed: "1.3 + 0.9 * $rank", wait: By(11f, 11f, 10f, 8f, 6f), Aim(), Flights.Snake(120f, 56f))
             .Wait(10f),
     };
 }

@@ -21,8 +21,8 @@ internal static class A14
         [GmEnemyType.kA14] = Small(Look.kA, life: 20, trueLife: 30).Drops(2),
     };
 
-    /// <summary>Instead of diving.</summary>
-    public static EnemyOrders Hover() => EnemyOrders.Values(1f);
+    /// <summary>Instead of diving; perhaps with more rings than usual, which make its flower a star with long rays. Such a star falls after a while.</summary>
+    public static EnemyOrders Hover(int moreRings = 0) => EnemyOrders.Values(1f, moreRings);
 
     // What it does
 
@@ -42,7 +42,7 @@ internal static class A14
 
     private static void SetupNormal(GmEnemy enemy)
     {
-        HeldShots.Fire(enemy, GmBlaType.kA14_00);
+        HeldShots.Fire(enemy, GmBlaType.kA14_00)?.SetVariable(0, enemy.m_create_spec.m_work1);
         if (IsHovering(enemy)) Timeline.Of(enemy).Wait(90f).Do(Hop).Run();
     }
 
@@ -59,8 +59,8 @@ internal static class A14
         /// A flower that stands still while its enemy lives, and opens when that dies.
         [GmBlaType.kA14_00] = s => s
             .Look(kEllipse, kPurple)
-            .Repeat(By(1, 1, 2, 2, 2), ring => ring
-                .Ring(By(5, 6, 9, 9, 12), speed: "2.2 - 0.9 * $repeat", Aim(), HeldShots.Hang(speed: By(1f, 1.2f, 1.6f, 2f, 2.6f)))
+            .Repeat((Expression)"v0" + By(1, 1, 2, 2, 2), ring => ring
+                .Ring(By(5, 6, 9, 9, 12), speed: "2.2 + 0.9 * (v0 - $repeat)", Aim(), HeldShots.Hang(speed: By(1f, 1.2f, 1.6f, 2f, 2.6f), falls: "v0"))
                 .Wait(10f)),
     };
 }

@@ -12,13 +12,15 @@ internal static class HeldShots
 
     // For the enemy
 
-    public static void Fire(GmEnemy enemy, GmBlaType script)
+    /// <summary>The script's engine, unless the enemy may not fire.</summary>
+    public static BulletEngine? Fire(GmEnemy enemy, GmBlaType script)
     {
-        if (enemy.RunBltEmitterBLA(script, repeat: 1)?.Engine is not { } engine) return;
+        if (enemy.RunBltEmitterBLA(script, repeat: 1)?.Engine is not { } engine) return null;
         BulletEngine.WaitFlagHolder holder = BulletEngine.GetWaitFlagHolderObj();
         engine.WaitFlagHolderObj = holder;
         enemy.UserData = holder;
         enemy.OnTearDown += s_forget;
+        return engine;
     }
 
     /// <summary>As the enemy dies.</summary>
@@ -38,7 +40,8 @@ internal static class HeldShots
 
     /// <summary>A flight that slows down, and hangs there until the enemy is gone, or nobody cares any more.</summary>
     /// <param name="speed">When it is let go.</param>
-    public static Action<BulletScript> Hang(float speed) => shot => shot.Speed(0.1f, 24f).Together(
+    /// <param name="falls">Above 0: when nobody has cared for some seconds, it falls.</param>
+    public static Action<BulletScript> Hang(float speed, Expression? falls = null) => shot => shot.Speed(0.1f, 24f).Together(
         held => held.WaitFor(kDestroyed).Speed(speed, 20f),
-        forgotten => forgotten.Wait(400f).Vanish());
+        forgotten => forgotten.Repeat(falls ?? 0f, fall => fall.Wait(140f).TurnTo(180f).Speed(speed, 40f).Wait(500f)).Wait(400f).Vanish());
 }

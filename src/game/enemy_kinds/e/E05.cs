@@ -66,7 +66,7 @@ internal static class E05
         {
             enemy.PauseBltEmitter = true;
             enemy.RemoveBltEmitterAll();
-            enemy.Acc = new Vector2(0f, 0.1f);
+            enemy.Acc = new Vector2(0f, Returns(enemy) > 0f ? 0.02f : 0.1f); // what rises right before the ship gives it time
         }
         if (CarriesBomb(enemy) != 0f) ParticleForBombEnemy(enemy, new Vector2(200f, 200f), flag: true);
         return false;

@@ -91,7 +91,7 @@ internal static class F04
             .AtMuzzle(cycle, muzzle => muzzle
                 .Look(kMini, kPurple)
                 .SweepingLasers(1, 0f, width: By(14f, 15f, 17f, 18f, 20f), turn * 36f,
-                    warning: By(70f, 64f, 56f, 48f, 42f), life: By(150f, 130f, 110f, 95f, 85f), At(kDown + from)))
+                    warning: By(70f, 64f, 56f, 54f, 54f), life: By(150f, 130f, 110f, 95f, 85f), At(kDown + from)))
             .Wait(cycle - 60f)
             .Look(kEllipse, kMagenta)
             .Burst(By(1, 1, 2, 2, 3), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3.1f), wait: 10f)

@@ -33,14 +33,12 @@ internal static class F06
     {
         const GmBlaType sweep = GmBlaType.kF04_03;
         var nose = new Vector2(0f, -120f);
-        Timeline timeline = Enter(enemy)
+        Enter(enemy)
             .Wait(20f).Fire(GmBlaType.kF05_01_0, muzzle: nose).Fire(GmBlaType.kF05_01_1, muzzle: nose)
             .Wait(120f).FireIf(Difficulty >= ApDifficulty.kNormal, GmBlaType.kF04_04, muzzle: new Vector2(0f, -90f))
             .Wait(120f).Fire(sweep, kEndless, kTopL)
-            .Wait(120f).Fire(sweep, kEndless, kTopR);
-        timeline = Difficulty >= ApDifficulty.kHard
-            ? timeline.Wait(120f).Fire(sweep, kEndless, kSideR).Wait(120f).Fire(sweep, kEndless, kSideL).Wait(460f)
-            : timeline.Wait(700f);
-        timeline.Do(Escape).Run();
+            .Wait(120f).Fire(sweep, kEndless, kTopR)
+            .Wait(700f).Do(Escape)
+            .Run();
     }
 }

@@ -22,13 +22,23 @@ internal static class L02
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_L02 = new(
-        L01.SetupAppear, GrowIn, SetupNormal, null, SetupDead, Explode);
+        L01.SetupAppear, GrowIn, SetupNormal, StopBesideShip, SetupDead, Explode);
+
+    private const float kLowestToFire = 330f;
 
     private static void SetupNormal(GmEnemy enemy) => Timeline.Of(enemy)
-        .Fire(GmBlaType.kL02_01, repeat: By(2, 2, 2, 2, BulletEmitterBLA.kEndless))
+        .Fire(GmBlaType.kL02_01, repeat: By(2, 2, 3, 3, BulletEmitterBLA.kEndless))
         .Wait(120f)
         .Do(SpeedDown)
         .Run();
+
+    /// <summary>Its sails spring open too quickly for whoever is near, and from below nobody expects them.</summary>
+    private static bool StopBesideShip(GmEnemy enemy, float elapsed)
+    {
+        const float leastDistance = 120f;
+        enemy.PauseBltEmitter |= enemy.GetGlobalPos2f().Y > kLowestToFire || IsShipWithin(enemy, leastDistance);
+        return false;
+    }
 
     private static void SpeedDown(GmEnemy enemy) => enemy.Acc = new Vector2(0f, 0.1f);
 
@@ -45,7 +55,7 @@ internal static class L02
         /// Five sails: slip from one to the next on the same side.
         [GmBlaType.kL02_01] = s => s
             .Look(kEllipse, kPurple)
-            .Sails(rows: By(2, 2, 3, 3, 3), slowest: By(0.9f, 1f, 1.1f, 1.3f, 1.5f), apart: By(0.25f, 0.28f, 0.3f, 0.34f, 0.36f))
+            .Sails(rows: By(2, 2, 3, 3, 3), speed: By(1f, 1.1f, 1.3f, 1.6f, 1.8f))
             .Wait(By(110f, 84f, 60f, 50f, 42f)),
 
         /// What is left of the sails.
@@ -54,16 +64,21 @@ internal static class L02
             .Ring(By(5, 10, 10, 15, 20), speed: "1.2 + $rank"),
     };
 
-    /// <summary>Narrow at the wheel and wide outside, and they turn a little on their way.</summary>
-    private static BulletScript Sails(this BulletScript script, int rows, float slowest, float apart)
+    /// <summary>
+    /// Narrow at the wheel and wide outside. They spring open at once, so that no shot lies over another, and turn a little on
+    /// their way.
+    /// </summary>
+    private static BulletScript Sails(this BulletScript script, int rows, float speed)
     {
         const int sails = 5;
-        const float widening = 8f;
+        const float widening = 13f;
+        const float opening = 2f; // each row is so much faster than the last, until the sail is open
+        const float openFrames = 16f;
         for (int sail = 0; sail < sails; sail++)
         {
             for (int row = 0; row < rows; row++)
-                script.Fan(row + 1, widening * row, slowest + apart * row, Turned(sail * 360f / sails),
-                    Flights.Bend(after: 10f, degrees: -60f, frames: 90f));
+                script.Fan(row + 1, widening * row, speed + opening * row, Turned(sail * 360f / sails),
+                    shot => shot.Speed(speed, openFrames).Turn(-60f, 90f));
         }
         return script;
     }

@@ -92,7 +92,7 @@ internal static class L03
     {
         [GmBlaType.kL03_01_0] = s => Bars(s, door: 0.22f),
         [GmBlaType.kL03_01_1] = s => Bars(s, door: 0.78f),
-        [GmBlaType.kL03_01_2] = s => Bars(s, door: 0.5f),
+        [GmBlaType.kL03_01_2] = s => Bars(s, door: 0.525f),
     };
 
     /// <summary>
@@ -105,8 +105,9 @@ internal static class L03
         const string post = "(v1 - 25)"; // its enemy tells how far it is from the left edge, and 25 more
         const int places = 20;
         const float drawFrames = 40f;
-        float doorWidth = By(0.2f, 0.2f, 0.17f, 0.14f, 0.12f);
-        return script.Repeat(By(1, 1, 2, 4, 4), bar =>
+        // The doors lie in the middle of a place, so that all are equally wide.
+        float doorWidth = By(0.22f, 0.22f, 0.17f, 0.14f, 0.12f);
+        return script.Repeat(By(1, 1, 2, 3, 3), bar =>
         {
             bar.From("v3 * $repeat * -1", 0f);
             for (int i = 0; i < places; i++)

@@ -34,11 +34,11 @@ internal static class GC04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The long hand of a clock. It waits before each quarter.
+        /// The long hand of a clock. It waits before each quarter, and leaves a gap right below.
         [GmBlaType.kGC04_00] = s => s
             .Look(kMini, kPurple)
-            .LongHand(start: 90f)
-            .LongHand(start: 180f),
+            .LongHand(start: 95f)
+            .LongHand(start: 185f),
 
         /// The short one comes the other way, in slow shots that stay behind it.
         [GmBlaType.kGC04_01] = s => s
@@ -53,10 +53,10 @@ internal static class GC04
 
     private static BulletScript LongHand(this BulletScript script, float start)
     {
-        float warning = By(70f, 60f, 54f, 48f, 44f);
-        float life = By(200f, 180f, 150f, 130f, 110f);
+        float warning = By(70f, 60f, 56f, 56f, 60f);
+        float life = By(200f, 180f, 150f, 130f, 120f);
         return script
-            .SweepingLasers(1, 0f, width: 12f, turn: 90f, warning, life, At(start))
+            .SweepingLasers(1, 0f, width: 12f, turn: 80f, warning, life, At(start))
             .Wait(warning + life + By(60f, 50f, 40f, 30f, 20f));
     }
 }
