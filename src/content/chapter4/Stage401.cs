@@ -28,7 +28,8 @@ internal static class Stage401
             .Mirror(side => side.Garland(x: 100f, count: 8, width: 40f));
         stage.Bar(13).Wave("two ribbons braid: wait in the eye between them")
             .One(GmEnemyType.kE00, x: 80f)
-            .One(GmEnemyType.kE00, x: 240f, y: -80f, after: 4f);
+            .One(GmEnemyType.kE00, x: 240f, y: -80f, after: 4f)
+            .One(kRedOne, x: 160f, after: 6f);
         Chapter4Moods.Evening.Write(stage.Bar(14), over: StageScore.kBar);
         Chapter4Moods.Evening.Accent(stage.Bar(15));
         stage.Bar(17).Wave("drones through the eye").Bows();
@@ -47,7 +48,8 @@ internal static class Stage401
         Bank(stage.Bar(28));
         stage.Wave("the braid again, tighter")
             .Bearer(GmEnemyType.kE00, x: 100f, y: -70f)
-            .One(GmEnemyType.kE00, x: 220f, after: 2f);
+            .One(GmEnemyType.kE00, x: 220f, after: 2f)
+            .One(kRedOne, x: 160f, after: 6f);
         stage.Bar(31).Wave("and a wheel falls through it")
             .One(GmEnemyType.kL01, x: 160f)
             .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(GmEnemyType.kL01, x: 60f, after: 6f)));
