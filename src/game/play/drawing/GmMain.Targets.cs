@@ -45,7 +45,7 @@ public sealed partial class GmMain
         const float inBomb = 0.75f;
         bool isLowest = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest;
         bool isBombing = !IsHighQuality && GmWorld.Instance.Player.IsBombing();
-        m_stage_rt.ResolutionFactor = isLowest ? lowest : 1f;
+        m_stage_rt.ResolutionFactor = isLowest ? lowest : isBombing ? inBomb : 1f;
         foreach (VcgRenderTexture target in m_world_rt)
             target.ResolutionFactor = isLowest ? lowest : isBombing ? inBomb : 1f;
     }
