@@ -19,15 +19,12 @@ public sealed partial class GmMain
     private const uint kShadowColorInTrueChapter = 0xA0000000;
     private const uint kShadowColorInBoss = 0xA0FFFFFF;
 
-    private bool m_is_stage_fresh; // its coarse picture is of this frame
-
     private void DrawWorldWithoutShadow()
     {
         GmWorld world = GmWorld.Instance;
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
         bool isCoarse = !IsHighQuality && !world.IsTheWorldEffect && world.Stage.Stage3D.IsNeedDrawOpaque();
-        if (!isCoarse) m_is_stage_fresh = false;
-        else if (IsCoarseStageDue()) DrawCoarseStage(world);
+        if (isCoarse) DrawCoarseStage(world);
         BeginPlainWorld(world);
         if (isCoarse) LayCoarseStage();
         else world.DrawStage();
@@ -49,13 +46,6 @@ public sealed partial class GmMain
         VcgDraw.ClearBuffer(isColor: true, isDepth: true, Color4f.Black);
     }
 
-    /// <summary>The lowest quality lets the ground follow every other frame.</summary>
-    private bool IsCoarseStageDue()
-    {
-        m_is_stage_fresh = !m_is_stage_fresh || ApMain.Instance.GraphicsQuality > ApGraphicsQuality.kLowest;
-        return m_is_stage_fresh;
-    }
-
     private void DrawCoarseStage(GmWorld world)
     {
         m_stage_rt.SetRenderTarget(isClear: true, Color4f.Black);
@@ -74,7 +64,6 @@ public sealed partial class GmMain
     private void DrawWorldWithShadow()
     {
         GmWorld world = GmWorld.Instance;
-        m_is_stage_fresh = false;
         SetWorldRenderTarget(Color4f.BlackA0);
         DrawObjects(world);
         VcgRenderTexture objects = GetWorldRenderTexture(); // some effects change the targets

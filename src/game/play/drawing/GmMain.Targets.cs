@@ -41,7 +41,7 @@ public sealed partial class GmMain
     /// </summary>
     private void ChooseFineness()
     {
-        const float lowest = 0.6f;
+        const float lowest = 0.5f;
         const float inBomb = 0.75f;
         bool isLowest = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest;
         bool isBombing = !IsHighQuality && GmWorld.Instance.Player.IsBombing();
