@@ -8,11 +8,12 @@ public static class Flights
     /// <summary>Leaves quickly and settles to a slower flight, or the other way round.</summary>
     public static Action<BulletScript> Settle(Expression speed, Expression frames) => shot => shot.Speed(speed, frames);
 
-    /// <summary>Comes to a halt, hangs there for a while, and darts at the target.</summary>
-    public static Action<BulletScript> Hover(Expression brake, Expression hang, Expression speed) => shot => shot
+    /// <summary>Comes to a halt, hangs there for a while, and darts at the target, or some degrees beside it.</summary>
+    public static Action<BulletScript> Hover(
+        Expression brake, Expression hang, Expression speed, Expression? beside = null) => shot => shot
         .Speed(0f, brake)
         .Wait(hang)
-        .Face(1f, 360f)
+        .Face(1f, 360f, beside)
         .Speed(speed, 15f);
 
     /// <summary>Flies for a while, stands for a while, and goes on like that.</summary>

@@ -69,29 +69,44 @@ internal static class E04
 
     // What it fires
 
+    private const float kRowPause = 10f;
+    private const float kLaneAngle = 9f;
+
     private static readonly BulletScriptTable s_shots = new()
     {
         /// A carpet that comes to rest as wide as its bomber, lanes included, and then drifts down.
         [GmBlaType.kE04_00_0] = s => s
             .Look(kCircle, kPurple)
             .Wait(60f)
-            .Carpet(shot => shot.Speed(0f, 40f).Wait(By(70f, 60f, 50f, 40f, 30f)).Speed("0.7 + 0.7 * $rank", 60f)),
+            .Carpet((_, _) => shot => shot.Speed(0f, 40f).Wait(By(70f, 60f, 50f, 40f, 30f)).Speed("0.7 + 0.7 * $rank", 60f)),
 
-        /// A carpet that waits, row after row, and darts at the ship.
+        /// A carpet that waits and darts at the ship, row after row. Its lanes part a little: aimed alike they would meet
+        /// in one lump.
         [GmBlaType.kE04_00_1] = s => s
             .Look(kTriangle, kMagenta)
             .Wait(60f)
-            .Carpet(Flights.Hover(40f, By(70f, 60f, 50f, 40f, 30f), "1.6 + 1.2 * $rank")),
+            .Carpet((lane, row) => Flights.Hover(
+                40f, By(70f, 60f, 50f, 40f, 30f) + kRowPause * row, "1.6 + 1.2 * $rank", beside: kLaneAngle * lane)),
     };
 
     /// <summary>The first row flies farthest.</summary>
-    private static BulletScript Carpet(this BulletScript script, Action<BulletScript> flight)
+    /// <param name="flight">Of a shot, by its lane, counted from the middle one, and its row.</param>
+    private static BulletScript Carpet(this BulletScript script, Func<float, int, Action<BulletScript>> flight)
     {
         float step = By(1.9f, 1.7f, 1.5f, 1.4f, 1.3f);
+        float gap = By(38f, 36f, 30f, 28f, 24f);
         int rows = By(2, 2, 3, 4, 5);
+        int lanes = By(3, 3, 4, 4, 5);
         script.With(GmBlaAttrFlag.kNotFireVfx); // a row of flashes would hide the nose
-        for (int row = rows; row > 0; row--)
-            script.Wall(By(3, 3, 4, 4, 5), gap: By(38f, 36f, 30f, 28f, 24f), speed: step * row, Turned(0f), flight).Wait(6f);
-        return script;
+        for (int row = 0; row < rows; row++)
+        {
+            for (int i = 0; i < lanes; i++)
+            {
+                float lane = i - (lanes - 1) / 2f;
+                script.From(gap * lane, 0f).Fire(Turned(0f), step * (rows - row), flight(lane, row));
+            }
+            script.Wait(6f);
+        }
+        return script.From(0f, 0f);
     }
 }
