@@ -30,14 +30,17 @@ public static class FanPatterns
         return script;
     }
 
-    /// <summary>Shots one behind the other: they leave as one and stretch into a line.</summary>
+    /// <summary>Shots one behind the other: they leave as one, or after short pauses, and stretch into a line.</summary>
     public static BulletScript Column(
         this BulletScript script, int shots, float slowest, float fastest, Direction? toward = null,
-        Action<BulletScript>? flight = null)
+        Action<BulletScript>? flight = null, float pause = 0f)
     {
         script.Point(toward ?? Aim());
-        for (int i = 0; i < shots; i++)
+        for (int i = shots - 1; i >= 0; i--)
+        {
             script.Fire(Then(0f), slowest + (fastest - slowest) * i / Math.Max(shots - 1, 1), flight);
+            if (pause > 0f && i > 0) script.Wait(pause);
+        }
         return script;
     }
 

@@ -72,7 +72,7 @@ internal static class B06
         [GmBlaType.kB06_00] = s => s
             .Look(kEllipse, kBlackRed)
             .Repeat(By(1, 2, 2, 3, 4), post => post
-                .Column(By(2, 3, 4, 5, 6), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.6f), Turned(0f))
+                .Column(By(2, 3, 4, 5, 6), slowest: By(1.6f, 1.8f, 2.2f, 2.7f, 3.2f), fastest: By(1.8f, 2f, 2.5f, 3f, 3.6f), Turned(0f), pause: 6f)
                 .Wait(By(30f, 24f, 20f, 16f, 14f))),
     };
 }

@@ -69,7 +69,7 @@ internal static class E04
 
     // What it fires
 
-    private const float kRowPause = 10f;
+    private const float kRowPause = 14f;
     private const float kLaneAngle = 9f;
 
     private static readonly BulletScriptTable s_shots = new()
