@@ -57,11 +57,11 @@ internal static class StageT408
             .One(kGunship, x: 230f, y: -60f, after: 2f);
         TrueChapter4Moods.Copper.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage.Bar(33));
-        Chapter4Belts.TurnDown(stage, fromBar: 33);
         stage.Bar(33);
         stage.Wave("the view has turned, and the belts come down on both sides of the second reactor")
             .One(GmEnemyType.kGC06, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce())
             .Mirror(static side => side.Lane(x: 160f - Chapter4Belts.kSeamToBelt));
+        Chapter4Belts.TurnDown(stage, fromBar: 33);
         stage.Bar(36).Wave("the last of its guard").One(kHeart, x: 260f).Guards(y: 70f, after: 4f)
             .One(kGunship, x: 50f, y: -60f, after: 8f);
         stage.Bar(40).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
