@@ -32,7 +32,7 @@ internal static class StageT408
             .One(kHeart, x: 240f, after: 2f);
         stage.Bar(7).Wave("a carrier above a second belt, faster than the first")
             .One(GmEnemyType.kM01, x: -240f, y: 30f)
-            .Belt(Chapter4Belts.kUpper, speed: 1.6f, blocks: 9, isFlying: true);
+            .Belt(Chapter4Belts.kUpper, speed: 1.6f, blocks: 9, isFlying: true, kind: GmEnemyType.kOK03);
         stage.Bar(10).Wave("drones between the belts").Bows().Guards(y: 80f)
             .One(kGunship, x: 160f, y: -60f, after: 2f);
 
@@ -82,19 +82,12 @@ internal static class StageT408
     /// <summary>From one edge to the other without a gap. The blocks swallow what the ship fires.</summary>
     private static EnemyWave Belt(
         this EnemyWave wave, float y, float speed, int blocks = 12, bool isFlying = false, float after = 0f,
-        GmEnemyType kind = GmEnemyType.kEmOF01, bool isFromLeft = false)
-    {
-        if (isFromLeft) Load(wave);
-        else wave.Mirrored(Load);
-        return wave;
-
-        void Load(EnemyWave side) => side.Load(
-            kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after);
-    }
+        GmEnemyType kind = GmEnemyType.kEmOF01) =>
+        wave.Mirrored(side => side.Load(kind, y, blocks, kBlock, speed, isFlying ? Chapter4Belts.kFlight : 0f, after));
 
     /// <summary>Blocks on a belt that comes down.</summary>
-    private static EnemyWave Lane(this EnemyWave wave, float x) => wave.One(
-        GmEnemyType.kEmOF01, x, y: -40f, orders: Spawners.Release(every: 60f, count: 16, heading: 180f, speed: 1.2f));
+    private static EnemyWave Lane(this EnemyWave wave, float x) => wave.Stream(
+        GmEnemyType.kOK03, x, count: 12, everyBeats: 2.5f, y: -40f, orders: Blocks.Slide(180f, speed: 1.2f, after: 0f, frames: 0f));
 
     /// <summary>From hard on, one on each side and not both at once.</summary>
     private static EnemyWave Guards(this EnemyWave wave, float y, float after = 0f) => wave.From(ApDifficulty.kHard, more => more
