@@ -40,7 +40,7 @@ internal static class Stage302
         stage.Bar(16).Wave("garlands over a dark belt: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
 
-        Turn(stage, bar: 18, Chapter3Moods.Deep, Chapter3Views.Along);
+        Turn(stage, bar: 18, Chapter3Moods.Deep);
         stage.CollectItems();
         stage.Wave("a wheel in the middle")
             .One(GmEnemyType.kL00, x: 130f).One(GmEnemyType.kL00, x: 190f, after: 2f)

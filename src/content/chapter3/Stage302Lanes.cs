@@ -5,7 +5,7 @@ using Quorvane.Stg;
 namespace Quorvane.Content;
 
 /// <summary>
-/// Lanes painted on the belt. One lights up from its far end, a bar later rockets come down exactly there, and behind the
+/// The rails of the belt, and the ways between them. One lights up from its far end, a bar later rockets come down exactly there, and behind the
 /// last of them it goes out.
 /// </summary>
 internal static class Stage302Lanes
@@ -13,6 +13,7 @@ internal static class Stage302Lanes
     public const string kName = "stage302_lanes";
     public const float kScrollSpeed = kRowsPerBar * GmStageMapData.kChipSize / StageScore.kBar;
 
+    private const float kRails = 9f; // their height
     private const int kRowsPerBar = 3;
     private const int kBars = 48;
     private const int kColumns = 5;
@@ -34,9 +35,13 @@ internal static class Stage302Lanes
     [LevelMap(Chapter3Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = Paint([First, Left, Right, .. Edges, .. All]);
 
-    /// <summary>For a level script, which names its map itself and keeps to <see cref="kScrollSpeed"/>.</summary>
-    public static void Show(StageScore stage, Color4f far, Color4f near)
+    /// <summary>
+    /// For a level script, which names its map itself and keeps to <see cref="kScrollSpeed"/>. Only from straight above the light
+    /// lies on the rails, wherever those are lifted to.
+    /// </summary>
+    public static void Show(StageScore stage, Color4f far, Color4f near, float lift = 0f)
     {
+        Chapter1Settings.LookDown(stage, kRails + lift);
         stage.ScrollSpeed(kScrollSpeed);
         stage.Layer(GmStageLayerType.kMap, layer => layer
             .Enable().Texture(GmStageTexture.kPlain).Blend(VcgBlendMode.kAdd).Speed(y: 1f).Colors(far, near));

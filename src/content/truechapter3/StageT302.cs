@@ -11,6 +11,8 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT302
 {
+    private const float kLift = 7f;
+
     /// <summary>The middle one is a little aside, or its rockets would be gone before anybody can hit them.</summary>
     private static readonly float[] s_lanes = [32f, 96f, 146f, 224f, 288f];
 
@@ -21,9 +23,9 @@ internal static class StageT302
     public static void Play(StageScore stage)
     {
         stage.Map(StageT302Lanes.kName);
-        Stage302Lanes.Show(stage, s_laneFar, s_laneNear);
+        Stage302Lanes.Show(stage, s_laneFar, s_laneNear, kLift);
         TrueChapter3Moods.Frost.Write(stage);
-        stage.Cubes(static cubes => cubes.Offset(0f, 7f)); // the water has gone, and the rails stand high
+        stage.Cubes(static cubes => cubes.Offset(0f, kLift)); // the water has gone, and the rails stand high
         stage.Bar(1).Banner();
         stage.Wave("a watchman on each side of the lanes").Walkers(x: 60f).Walkers(x: 240f, y: 90f, after: 2f);
         Salvo(stage, bar: 3, "one lane fires: go there, it is empty now");
@@ -45,8 +47,8 @@ internal static class StageT302
         stage.Bar(18).Wave("garlands up the lanes: breathe")
             .Mirror(static side => side.Garland(x: 96f, count: 10, width: 20f));
 
-        Turn(stage, bar: 21, TrueChapter3Moods.White, Chapter3Views.Along);
-        Salvo(stage, bar: 21, "the lanes are steep now: from the left, one a bar");
+        Turn(stage, bar: 21, TrueChapter3Moods.White);
+        Salvo(stage, bar: 21, "from the left, one a bar");
         stage.Bar(22).Wave("double rings drift against the order").One(kWeaver, x: 260f);
         Salvo(stage, bar: 22, "go on");
         Salvo(stage, bar: 23, "go on");

@@ -52,14 +52,14 @@ internal static class Chapter3Grounds
         }
     }
 
-    /// <summary>Three broad rails on their sleepers, straight to the horizon.</summary>
+    /// <summary>Three broad rails on their sleepers, each as wide as a lane of the stage, and a lane apart.</summary>
     private static SolidGround Rails()
     {
         const int sleepers = 7;
-        const float apart = 22, step = kLength / sleepers;
+        const float lane = 9.6f, apart = 2 * lane, step = kLength / sleepers;
         SolidGround ground = Open();
         for (int i = 0; i < sleepers; i++) ground.Box(-48, i * step, 48, i * step + 8, kField, kDim);
-        for (int rail = -1; rail <= 1; rail++) ground.Path(7, kHigh, kPale, new(rail * apart, 0), new(rail * apart, kLength));
+        for (int rail = -1; rail <= 1; rail++) ground.Path(lane, kHigh, kHalf, new(rail * apart, 0), new(rail * apart, kLength));
         return ground;
     }
 
