@@ -12,6 +12,9 @@ internal static class Chapter3Views
     /// <summary>So low that what stands on it rises on both sides.</summary>
     public static readonly BeltView Low = new(new Point3f(0f, 50f, -40f), new Point3f(0f, 0f, 34f));
 
+    /// <summary>Away from it, with much sky ahead.</summary>
+    public static readonly BeltView Away = new(new Point3f(0f, 44f, -44f), new Point3f(0f, 16f, 34f));
+
     /// <summary>Banked, and the belt falls away to the left.</summary>
     public static readonly BeltView Beside = new(new Point3f(8f, 72f, -18f), new Point3f(-2f, 0f, 30f));
 }

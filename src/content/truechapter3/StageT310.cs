@@ -116,33 +116,34 @@ internal static class StageT310
         stage.WaitUntilClear();
     }
 
-    /// <summary>Without its heart the belt falls apart: low over it, faster and faster, out into the sun.</summary>
+    /// <summary>
+    /// The belt stays dark for as long as its core burns. Then its walls come loose, their doors move once more, and the way
+    /// leads out into the sun. Nothing harms the ship any more.
+    /// </summary>
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_clear_wait")]
     public static void FlyOut(StageScore stage)
     {
-        stage.Shadow(true).ScrollSpeed(6f, over: StageScore.kBar);
+        stage.Shadow(true).ScrollSpeed(3.5f, over: StageScore.kBar);
         TrueChapter3Moods.Halo.Write(stage, over: StageScore.kBar);
         Chapter3Views.Low.Write(stage, over: 2f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(2).Wave("its walls fall: the way out is where their doors are, on the left").Wall(doorColumn: 0, slideTo: 270f)
-            .Stream(GmEnemyType.kA13, x: 32f, count: 6, everyBeats: 0.5f, after: 1f);
-        stage.Bar(3).Wave("on the right").Wall(doorColumn: 4, slideTo: 90f)
-            .Stream(GmEnemyType.kA13, x: 288f, count: 6, everyBeats: 0.5f, after: 1f);
-        stage.Bar(4).ScrollSpeed(10f, over: 2f * StageScore.kBar);
-        stage.Wave("and in the middle, where it beats once more").Wall(doorColumn: 2, slideTo: 90f)
-            .One(kHeart, x: 160f, after: 1f).Mirror(static side => side.One(kHeart, x: 60f, after: 3f));
-        TrueChapter3Moods.White.Write(stage.Bar(5), over: StageScore.kBar);
-        stage.Bar(6).Wave("what burns there takes all shots along").One(kLantern, x: 160f);
-        stage.Bar(7).WaitUntilClear(atMost: 3f * StageScore.kBar);
-        stage.CollectItems();
-        stage.Bar(8).End();
+        TrueChapter3Moods.Sunlit.Write(stage.Bar(6), over: StageScore.kBar);
+        stage.Wave("the walls come loose: their door is on the left, and on the bar on the right")
+            .Wall(doorColumn: 0, slideTo: 270f, bars: 1).Mirror(static side => side.Garland(x: 32f, count: 8));
+        stage.Bar(7).Wave("and back").Wall(doorColumn: 4, slideTo: 90f, bars: 1).Mirror(static side => side.Garland(x: 96f, count: 8));
+        stage.Bar(8).Wave("the last one").Wall(doorColumn: 2, slideTo: 90f, bars: 1);
+        stage.Bar(9).ScrollSpeed(14f, over: 2f * StageScore.kBar);
+        Chapter3Views.Away.Write(stage, over: 2f * StageScore.kBar);
+        stage.Wave("nothing is left but light").Mirror(static side => side.Garland(x: 110f, count: 12));
+        stage.Bar(11).CollectItems();
+        stage.Bar(12).End();
     }
 
     /// <summary>Four blocks and a door. On the bar they slide by one, and the door is at the other end.</summary>
-    private static EnemyWave Wall(this EnemyWave wave, int doorColumn, float slideTo, float after = 0f)
+    private static EnemyWave Wall(this EnemyWave wave, int doorColumn, float slideTo, float after = 0f, int bars = 2)
     {
         const int columns = 5;
-        EnemyOrders slide = SlideOnBar(slideTo, kBlock, bars: 2);
+        EnemyOrders slide = SlideOnBar(slideTo, kBlock, bars);
         for (int column = 0; column < columns; column++)
         {
             if (column == doorColumn) continue;

@@ -34,6 +34,13 @@ internal static class TrueChapter3Moods
         Lines = Rgb(0xFFE0EC, 0.35f),
     };
 
+    /// <summary>In the open, with the sun ahead.</summary>
+    public static readonly StageLook Sunlit = White with
+    {
+        Top = Rgb(0xFFE8D0), Bottom = Rgb(0xB08090), Light = Rgb(0xFFF0E0), Floor = Rgb(0x8C7088, 0.95f),
+        Lines = Rgb(0xFFFFF0, 0.5f),
+    };
+
     /// <summary>Heated metal by day.</summary>
     public static readonly StageLook Brass = White with
     {
