@@ -31,7 +31,7 @@ internal static class ShotsOfBoss4ReGrade1
         [GmBlaType.kBoss04Re_01_02] = s => s
             .Look(kEllipse, kMagenta)
             .Arrow(By(3, 5, 5, 5, 7), spread: By(36f, 44f, 50f, 50f, 60f), speed: By(1.5f, 1.7f, 2.75f, 2.75f, 3f), slowest: By(1.2f, 1.4f, 2.2f, 2.2f, 2.4f), Turned(0f))
-            .Wait(By(190f, 130f, 105f, 100f, 80f)),
+            .Wait(By(190f, 130f, 84f, 84f, 80f)),
 
         /// Six needles meet where the ship was. Where few fly, each unfolds half way.
         [GmBlaType.kBoss04Re_01_03] = s => s
@@ -39,7 +39,7 @@ internal static class ShotsOfBoss4ReGrade1
             .Repeat(By(1, 1, 1, 2, 3), needle => needle
                 .Fire(Aim(), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), By(null, null, Flights.Unfold(5, 40f, 3.2f), null, null))
                 .Wait(6f))
-            .Wait(By(240f, 200f, 100f, 130f, 130f)),
+            .Wait(By(240f, 200f, 76f, 110f, 110f)),
 
         /// Smoke that spreads and hangs.
         [GmBlaType.kBoss04Re_01_04] = s => s
@@ -58,7 +58,7 @@ internal static class ShotsOfBoss4ReGrade1
         [GmBlaType.kBoss04Re_01_07] = s => s
             .Look(kEllipse, kPurple)
             .Pendulum(By(8, 9, 10, 12, 15), spread: By(90f, 90f, 90f, 90f, 100f), speed: By(1.5f, 1.7f, 2.65f, 2.65f, 2.9f), wait: By(7f, 7f, 6f, 5f, 4f), Turned(0f))
-            .Wait(By(70f, 44f, 34f, 32f, 24f)),
+            .Wait(By(70f, 44f, 26f, 26f, 24f)),
     };
 
     private static float TrainWait => By(60f, 54f, 44f, 40f, 40f);

@@ -26,7 +26,7 @@ internal static class ShotsOfBoss4ReGrade2
             .Repeat(By(1, 1, 2, 2, 3), spear => spear
                 .Column(By(3, 4, 4, 5, 6), slowest: By(1.4f, 1.6f, 2f, 2.4f, 2.9f), fastest: By(1.8f, 2.1f, 2.7f, 3.2f, 4f))
                 .Wait(By(30f, 30f, 28f, 24f, 20f)))
-            .Wait(By(170f, 150f, 120f, 100f, 76f)),
+            .Wait(By(170f, 150f, 90f, 84f, 76f)),
 
         /// Each side dips two oars, again and again.
         [GmBlaType.kBoss04Re_02_02] = s => s
@@ -53,7 +53,7 @@ internal static class ShotsOfBoss4ReGrade2
 
         [GmBlaType.kBoss04Re_02_05] = s => s
             .Look(kEllipseThin, kMagenta)
-            .Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 2f, 2.5f, 3f, 3.7f), wait: 7f),
+            .Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 2f, 2.9f, 3.2f, 3.7f), wait: 7f),
     };
 
     private static float HookSpread => By(110f, 110f, 130f, 140f, 150f);

@@ -37,7 +37,7 @@ internal static class ShotsOfBoss4ReGrade3
         [GmBlaType.kBoss04Re_03_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(2, 3, 4, 4, 5), speed: By(1.8f, 2f, 3.35f, 3.35f, 3.7f), wait: 7f, Turned(0f))
-            .Wait(By(170f, 120f, 90f, 90f, 72f)),
+            .Wait(By(170f, 120f, 76f, 76f, 72f)),
 
         /// Long ones that tremble.
         [GmBlaType.kBoss04Re_03_04] = s => s
@@ -45,7 +45,7 @@ internal static class ShotsOfBoss4ReGrade3
             .Repeat(By(4, 5, 6, 8, 11), note => note
                 .Fire(Turned(0f), speed: By(1.4f, 1.6f, 2.55f, 2.55f, 2.8f), Flights.Snake(50f, 40f))
                 .Wait(9f))
-            .Wait(By(260f, 230f, 170f, 160f, 120f)),
+            .Wait(By(260f, 230f, 136f, 130f, 120f)),
 
         /// Out of tune: the roll runs both ways at once.
         [GmBlaType.kBoss04Re_03_05] = s => s
