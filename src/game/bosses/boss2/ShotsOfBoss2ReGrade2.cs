@@ -20,7 +20,7 @@ internal static class ShotsOfBoss2ReGrade2
         [GmBlaType.kBoss02Re_02_00] = s => s
             .Look(kEllipseFat, kPurple)
             .From(0f, -kTail)
-            .Column(By(3, 4, 5, 6, 8), slowest: By(1f, 1.1f, 1.75f, 1.75f, 1.9f), fastest: By(1.5f, 1.7f, 2.9f, 2.9f, 3.2f), Turned(180f))
+            .Column(By(3, 4, 4, 5, 5), slowest: By(1f, 1.1f, 1.75f, 1.6f, 1.7f), fastest: By(1.7f, 2f, 3.1f, 3.3f, 3.7f), Turned(180f))
             .Wait(By(120f, 96f, 66f, 46f, 34f)),
 
         /// Sparks. Where few fly, each unfolds half way: be beside its line by then.
