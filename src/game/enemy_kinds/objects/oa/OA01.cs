@@ -34,8 +34,9 @@ internal static class OA01
     private static void SetupDead(GmEnemy enemy)
     {
         const float lowestToAnswer = 330f;
+        const float leastDistance = 120f; // else its ring is there before anybody sees it
         Bang(enemy);
-        if (enemy.GetGlobalPos2f().Y > lowestToAnswer) return;
+        if (enemy.GetGlobalPos2f().Y > lowestToAnswer || IsShipWithin(enemy, leastDistance)) return;
         int shots = Difficulty <= ApDifficulty.kEasy ? 10 : (int)(Rank * 30f + 8f);
         FireAimedRing(enemy, shots, VclMath.kAngle360 / shots / 2, Rank * 4f + 0.5f, kTriangle, kBlackRed);
     }
