@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
@@ -24,7 +25,8 @@ internal static class StageT102
             .One(GmEnemyType.kA15, x: 230f)
             .One(GmEnemyType.kA15, x: 180f, after: 3f)
             .Bud(x: 60f, y: 110f, after: 2f)
-            .One(kScout, x: 250f, y: 90f, after: 4f);
+            .One(kScout, x: 250f, y: 90f, after: 4f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 130f, after: 6f));
         stage.Bar(6, beat: 3f).Wave("a street of buds: open it from one end")
             .Street(from: (50f, 130f), to: (270f, 210f))
             .Mirror(static side => side.One(GmEnemyType.kA24, x: 100f, after: 5f));
@@ -45,7 +47,8 @@ internal static class StageT102
         stage.Bar(16).Wave("somebody walks between the buds: what hangs there is your wall, and his")
             .Street(from: (40f, 220f), to: (280f, 220f))
             .Mirror(static side => side.One(kScout, x: 90f, y: 70f, after: 1f))
-            .Mirror(static side => side.One(GmEnemyType.kA24, x: 40f, after: 5f));
+            .Mirror(static side => side.One(GmEnemyType.kA24, x: 40f, after: 5f))
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 160f, after: 3f));
         TrueChapter1Moods.PassBeforeSun(stage, 19, TrueChapter1Moods.Clear);
         stage.Wave("the keeper stands over all that still hangs")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(160f, 90f))

@@ -24,7 +24,7 @@ internal static class StageT103
             .Feather(y: -110f, after: 1f)
             .HighFlower(y: 60f, after: 2f)
             .One(GmEnemyType.kB05, x: 60f, orders: B05.Dive(170f))
-            .One(GmEnemyType.kB05, x: 150f, after: 3f, orders: B05.Dive(190f));
+            .One(GmEnemyType.kB05, x: 150f, after: By(3f, 3f, 3f, 3f, 6f), orders: B05.Dive(190f));
         Wander(stage, fromBar: 6, "and back, all the way", 130f, 170f, 210f);
         stage.Bar(7).Wave("a gunship pushes from outside")
             .One(GmEnemyType.kB02, x: -240f, y: 40f)
@@ -42,7 +42,7 @@ internal static class StageT103
             .Until(ApDifficulty.kNormal, static more => more.Mirrored(static side => side.Feather(y: -110f, after: 4f)));
         Wander(stage, fromBar: 15, "it turns round", 130f, 170f, 210f);
         stage.Bar(16).Wave("birds in a row through the eye: one behind the other")
-            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: 2, everyBeats: 4f, orders: B05.Dive())
+            .Row(GmEnemyType.kB05, from: (150f, -40f), to: (220f, -40f), count: By(2, 2, 2, 2, 1), everyBeats: 4f, orders: B05.Dive())
             .Feather(y: -100f, after: 2f);
         Wander(stage, fromBar: 18, "it runs from wall to wall now", 220f, 180f, 130f, 100f);
         stage.Bar(19).Wave("hearts in its way: their rings are carried along")

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -101,7 +102,7 @@ internal static class StageT107
         const float way = 330f;
         float heading = 180f - MathF.Atan2(to - from, way) * 180f / MathF.PI;
         return wave.Stream(
-            GmEnemyType.kC01, from, count: 9, everyBeats: 1f / 3f, above, after,
+            GmEnemyType.kC01, from, count: By(9, 9, 9, 9, 7), everyBeats: 1f / 3f, above, after,
             C01.Dart(heading, after: 32f, shootsFrom: ApDifficulty.kVeryHard));
     }
 

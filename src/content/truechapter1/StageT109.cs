@@ -103,6 +103,7 @@ internal static class StageT109
         TrueChapter1Moods.Home.Accent(stage.Bar(2));
         stage.Wave("the first light: stairs of shots, and a place in their middle")
             .One(GmEnemyType.kB07, x: 90f, orders: B07.Post(90f, 110f))
+            .From(ApDifficulty.kVeryHard, static more => more.Bearer(kLantern, x: 250f, after: 2f))
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 240f));
         TrueChapter1Moods.Home.Accent(stage.Bar(5));
         stage.Wave("two of them, and a flock between")
@@ -121,7 +122,8 @@ internal static class StageT109
 
         TrueChapter1Moods.Home.Accent(stage.Bar(18));
         stage.Wave("the last lord, where the first streams once came from").One(GmEnemyType.kA28, x: 160f)
-            .Mirror(static side => side.One(kHeart, x: 70f));
+            .Mirror(static side => side.One(kHeart, x: 70f))
+            .From(ApDifficulty.kVeryHard, static more => more.Bearer(kLantern, x: 270f, after: 6f));
         stage.Bar(21).Wave("its guard")
             .Splitters(x: 50f, y: 80f)
             .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 40f, after: 2f)));

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
@@ -12,6 +13,8 @@ internal static class StageT110
     private const float kWall = 36f;
     private const int kRounds = 12;
     private const int kBarsPerRound = 5;
+    private const int kLastLamps = 4;
+    private const float kBarsPerLastLamp = 10f;
 
     [LevelScript(TrueChapter1Levels.kFolder + "stageT110_1")]
     public static void Fight(StageScore stage)
@@ -22,7 +25,13 @@ internal static class StageT110
             .One(GmEnemyType.kBoss01ReCore, x: 160f, y: 0f);
         stage.Wave("hooks cross below it while it comes down").HooksAcross(left: 110f, right: 170f);
         for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0, isBearer: round % 3 != 0);
-        stage.Bar(3 + kRounds * kBarsPerRound).WaitUntilClear();
+        stage.Bar(3 + kRounds * kBarsPerRound);
+        for (int i = 0; i < kLastLamps; i++)
+        {
+            stage.WaitUntilClear(atMost: kBarsPerLastLamp * StageScore.kBar);
+            stage.Wave("a lamp for the last act").From(ApDifficulty.kVeryHard, more => more.Bearer(kLantern, i % 2 == 0 ? kWall : 320f - kWall));
+        }
+        stage.WaitUntilClear();
     }
 
     private static void Round(StageScore stage, bool isLeft, bool isBearer)

@@ -49,7 +49,7 @@ internal static class StageT203
         stage.Bar(26).Wave("two cruisers at the ends of a ladder")
             .One(GmEnemyType.kD00, x: 90f, y: -60f)
             .Patrol(x: 240f, height: 120f, after: 2f)
-            .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 16f))
+            .One(GmEnemyType.kD00, x: 210f, y: -110f, after: By(8f, 8f, 8f, 10f, 20f))
             .One(kLantern, x: 150f, after: 15f);
         Rungs(stage.Bar(29), "the whole patrol", from: 40f, to: 280f);
         stage.Bar(31).Wave("and the last ladder").Patrol(x: 250f, height: 60f)

@@ -28,7 +28,7 @@ internal static class StageT303
             .Until(ApDifficulty.kNormal, static more => more.Whirl(x: 270f, y: 70f));
         stage.Bar(9).Wave("a gunship over the cage").One(kGunship, x: 160f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f));
 
-        stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: 4f);
+        stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: By(4f, 4f, 4f, 4f, 10f));
         stage.Bar(14).Wave("a heart over the seam").Until(ApDifficulty.kNormal, static more => more
             .One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f));
         Sparks(stage.Bar(15), "sparks through it", x: 145f);
@@ -47,7 +47,7 @@ internal static class StageT303
 
         Turn(stage, bar: 32, TrueChapter3Moods.White);
         stage.Wave("cages from wall to wall: the seam is not where it was").Cage(x: 50f, y: kLow - 50f)
-            .Cage(x: 210f, y: kLow - 110f, after: 4f);
+            .Cage(x: 210f, y: kLow - 110f, after: By(4f, 4f, 4f, 4f, 10f));
         stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
         stage.Bar(37).Wave("then at the wall").Until(ApDifficulty.kNormal, static more => more.Whirl(x: 280f, y: 60f)).LightHearts(x: 50f, after: 2f);

@@ -83,5 +83,5 @@ internal static class StageT306
         wave.One(GmEnemyType.kOG01, x, y, after);
 
     private static void Gap(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Row(GmEnemyType.kI03, (x, -40f), (x + 24f, -40f), count: By(3, 3, 3, 4, 5), everyBeats: 2f));
+        .Mirror(side => side.Row(GmEnemyType.kI03, (x, -40f), (x + 24f, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 2f));
 }

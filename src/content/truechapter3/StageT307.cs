@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -51,7 +52,8 @@ internal static class StageT307
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         stage.Wave("one on the left, and half a hull later one on the right").Overtake(kPort).Overtake(kStarboard, after: 18f)
             .Walkers(x: 160f).One(kHeart, x: 240f, after: 3f).LightHearts(x: 130f);
-        stage.Bar(32).Wave("drones in the free half").Drones(x: 230f).One(kHeart, x: 180f, after: 2f).LightHearts(x: 110f);
+        stage.Bar(32).Wave("drones in the free half").Drones(x: 230f).One(kHeart, x: 180f, after: 2f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 230f, after: 4f)).LightHearts(x: 110f);
         stage.Bar(34).Wave("now between the broadsides: boats come down there").Turners(x: 140f).Walkers(x: 150f, after: 2f);
         stage.Bar(37).Wave("and drones, both ways").Mirror(static side => side.Drones(x: 130f)).One(kHeart, x: 160f, after: 2f);
         stage.Bar(39).Wave("walkers ahead of both bows").Walkers(x: 130f).One(kHeart, x: 160f, after: 4f).LightHearts(x: 120f);

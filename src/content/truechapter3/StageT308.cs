@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -29,7 +30,8 @@ internal static class StageT308
         stage.Bar(10).Wave("double rings astern").One(kWeaver, x: 250f).Walkers(x: 50f, after: 3f).LightHearts(x: 90f, after: 2f);
 
         stage.Bar(12).Wave("two columns now: between them, or outside?").Ship(kPort).Ship(kStarboard, after: 18f);
-        stage.Bar(15).Wave("cutters, lower").Cutters(y: 150f).One(kHeart, x: 160f).LightHearts(x: 130f, after: 4f);
+        stage.Bar(15).Wave("cutters, lower").Cutters(y: 150f).One(kHeart, x: 160f).LightHearts(x: 130f, after: 4f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 160f, after: 4f));
         stage.Bar(17).Wave("walkers between the bows").Walkers(x: 150f).One(kHeart, x: 160f, after: 4f).LightHearts(x: 120f, after: 2f);
         stage.Bar(20).Wave("boats fill the lane").Mirror(static side => side.Drones(x: 130f)).One(kHeart, x: 140f, after: 3f).LightHearts(x: 130f, after: 1f);
         stage.Bar(23).Wave("a gunship in the second wake").One(kGunship, x: 80f).One(kHeart, x: 160f, after: 3f);

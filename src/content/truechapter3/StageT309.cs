@@ -1,5 +1,7 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -35,7 +37,7 @@ internal static class StageT309
             .Splitters(x: 120f, y: 50f, after: 2f);
         stage.Bar(15).Wave("the other red one").One(kRedOne, x: 270f).Bearer(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
         stage.Bar(17).Wave("pieces in its wake, and a gunship with a bomb").Splitters(x: 70f, y: 80f)
-            .Bearer(kGunship, x: 160f);
+            .Bearer(kGunship, x: 160f, after: By(0f, 0f, 0f, 0f, 6f));
         stage.Bar(20).Wave("a red one over what is left").One(kRedOne, x: 160f).LightHearts(x: 60f);
         stage.Bar(23).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
@@ -88,10 +90,12 @@ internal static class StageT309
 
         TrueChapter3Moods.White.Write(stage, over: StageScore.kBar);
         TrueChapter3Moods.White.Accent(stage.Bar(18));
-        stage.Wave("a heart that flew in the shade").One(kHeart, x: 160f);
+        stage.Wave("a heart that flew in the shade").One(kHeart, x: 160f)
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Bearer(kLantern, x: 60f, after: 2f)));
         stage.Bar(20).Wave("three red ones, and a sky to break with them")
             .One(kRedOne, x: 160f).Mirror(static side => side.One(kRedOne, x: 60f, after: 4f)).Splitters(x: 110f, y: 60f);
-        stage.Bar(23).Wave("and the sun itself: a white flower").One(GmEnemyType.kH05, x: 160f, y: 150f);
+        stage.Bar(23).Wave("and the sun itself: a white flower").One(GmEnemyType.kH05, x: 160f, y: 150f)
+            .From(ApDifficulty.kVeryHard, static more => more.Bearer(kLantern, x: 270f, after: 4f));
         stage.Bar(27).Wave("pieces fly through its light").Splitters(x: 50f, y: 60f);
         stage.Bar(28).WaitUntilClear(atMost: 2f * kPatience);
         stage.CollectItems();

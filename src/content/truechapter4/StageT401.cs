@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -27,11 +28,13 @@ internal static class StageT401
             .Mirrored(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 5f));
         stage.Bar(9).Wave("the escort flies through the coil")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
-            .One(kScout, x: 230f, y: 80f, after: 4f);
+            .One(kScout, x: 230f, y: 80f, after: 4f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 100f, after: 5f));
         Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 90f, right: 230f);
         stage.Bar(16).Wave("hearts in the open coil")
             .One(kHeart, x: 50f)
-            .One(kHeart, x: 270f, after: 5f);
+            .One(kHeart, x: 270f, after: 5f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 160f, after: 2f));
 
         TrueChapter4Moods.WhiteSky.Write(stage.Bar(19), over: StageScore.kBar);
         stage.Wave("the sun goes behind the white: breathe, and gather")

@@ -30,7 +30,8 @@ internal static class StageT402
             .Bows();
         stage.Bar(10).Wave("a gun carrier holds the lane between them")
             .One(GmEnemyType.kM00, x: 160f, y: -150f)
-            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 4f));
+            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 4f))
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 240f, after: 6f));
         stage.Bar(13).Wave("one flank passes, then the other")
             .Flank()
             .Mirrored(static side => side.Flank(after: 5f))
@@ -55,7 +56,8 @@ internal static class StageT402
             .From(ApDifficulty.kHard, static more => more.Flank(after: 6f).Mirrored(static side => side.Flank(after: 9f)));
         stage.Bar(41).Wave("the rear guard")
             .Mirror(static side => side.Overtake(x: 40f, way: 420f))
-            .One(kWeaver, x: 160f, after: 3f);
+            .One(kWeaver, x: 160f, after: 3f)
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Bearer(kLantern, x: 90f)));
         stage.Bar(44).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(45).End();

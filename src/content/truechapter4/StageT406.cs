@@ -49,7 +49,8 @@ internal static class StageT406
             .Post(x: 240f, BarDoor.kMiddle, after: 2f);
         stage.Bar(34).Wave("whips from both sides")
             .Whip()
-            .Mirrored(static side => side.Whip(after: 4f));
+            .Mirrored(static side => side.Whip(after: 4f))
+            .From(ApDifficulty.kVeryHard, static more => more.Bearer(kLantern, x: 160f, after: 2f));
         stage.Bar(36).Wave("and the stair below them")
             .Post(x: 160f, BarDoor.kRight)
             .Post(x: 90f, BarDoor.kMiddle, after: kStep)

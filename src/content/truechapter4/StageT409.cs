@@ -48,7 +48,8 @@ internal static class StageT409
         stage.Bar(19).Wave("a gunship where the gate was")
             .One(kGunship, x: 80f, y: -60f)
             .Bearer(x: 240f, after: 2f)
-            .Split(y: 110f, after: 6f);
+            .Until(ApDifficulty.kHard, static more => more.Split(y: 110f, after: 6f))
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.One(kWeaver, x: 60f, after: 4f)));
         stage.Bar(23).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
     }
@@ -69,12 +70,14 @@ internal static class StageT409
         stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
         stage.Bar(10).Wave("and between the next strokes")
             .Outpost(x: 44f, y: 230f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 250f, after: 2f))
             .Bearer(x: 280f);
         stage.Bar(11).WaitUntilClear(kLongestClock);
         stage.Wave("the other clock runs backward: its doors wander")
             .One(GmEnemyType.kGC05, x: 160f, y: 130f, orders: GmEmySpec_GC.AtOnce())
             .Bearer(x: 270f, after: 3f)
-            .Split(y: 130f, after: 8f);
+            .Split(y: 130f, after: 8f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 60f, after: 4f));
         stage.Bar(16).Wave("a bomb between the doors").Bearer(x: 50f);
         stage.Bar(19).WaitUntilClear(kLongestClock);
         stage.CollectItems();
@@ -96,7 +99,8 @@ internal static class StageT409
             .Split(y: 120f, after: 2f);
         stage.Bar(8).Wave("drones among its lines, and a bomb")
             .Bearer(x: 40f)
-            .Swarm(rows: 6);
+            .Swarm(rows: 6)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 250f, after: 3f));
         stage.Bar(12).Wave("drones for a special, and a lantern: let the sky fill first").Swarm(rows: 8)
             .One(kLantern, x: 70f, after: 6f)
             .Bearer(x: 270f, after: 6f);

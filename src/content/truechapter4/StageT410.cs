@@ -1,4 +1,6 @@
+using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 
@@ -10,6 +12,8 @@ internal static class StageT410
 {
     private const int kRows = 20;
     private const int kBarsPerRow = 3;
+    private const int kLastLanterns = 3;
+    private const float kBarsPerLastLantern = 10f;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT410_1")]
     public static void Fight(StageScore stage)
@@ -27,7 +31,13 @@ internal static class StageT410
             Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 != 3);
             Lantern(stage, x: row % 2 == 1 ? 284f : 36f);
         }
-        stage.Bar(3 + kRows * kBarsPerRow).WaitUntilClear();
+        stage.Bar(3 + kRows * kBarsPerRow);
+        for (int i = 0; i < kLastLanterns; i++)
+        {
+            stage.WaitUntilClear(atMost: kBarsPerLastLantern * StageScore.kBar);
+            stage.Wave("a bomb for the last act").From(ApDifficulty.kVeryHard, more => more.Bearer(kLantern, i % 2 == 0 ? 36f : 284f));
+        }
+        stage.WaitUntilClear();
     }
 
     /// <summary>The plain lies in the white light again, and all that is left of the ship flies to the player.</summary>
@@ -45,7 +55,10 @@ internal static class StageT410
         EnemyWave wave = stage.Wave("one that splits beside the hull, and drones past the other side: save a bomb for both");
         if (isFromRight) wave.Mirrored(Fly);
         else Fly(wave);
-        if (isRich) wave.One(GmEnemyType.kA12, isFromRight ? 270f : 50f, y: 140f, after: 4f);
+        float second = isFromRight ? 270f : 50f;
+        if (isRich) wave
+            .Until(ApDifficulty.kHard, more => more.One(GmEnemyType.kA12, second, y: 140f, after: 4f))
+            .From(ApDifficulty.kVeryHard, more => more.One(kWeaver, second, after: 4f));
 
         static void Fly(EnemyWave side) => side
             .One(GmEnemyType.kA12, x: 40f, y: 90f)

@@ -36,7 +36,6 @@ internal static class StageT502
             .Gunners(from: 290f, to: 120f, after: 1f)
             .Hunters(x: 80f, after: 4f);
         stage.Bar(16).Wave("a post at each shore, and streams between them").Posts(y: 80f).Trickle(x: 110f, after: 2f)
-            .Company(kGunship, x: 230f, after: 6f)
             .One(GmEnemyType.kJ01, x: -60f, y: 40f, after: 4f);
         stage.Bar(19).Wave("garlands over smooth water: breathe, and gather")
             .Mirror(static side => side.Garland(x: 70f, count: 10, width: 30f));

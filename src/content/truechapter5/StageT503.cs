@@ -70,7 +70,7 @@ internal static class StageT503
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
             .One(kBud, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
             .Help(x: 250f, after: 2f)
-            .Breakers(x: 110f, after: 6f);
+            .Until(ApDifficulty.kHard, static more => more.Breakers(x: 110f, after: 6f));
         stage.Bar(8, beat: 3f).Wave("lanterns sink through the net").Help(x: 90f).Help(x: 230f, after: 1f).Bearer(kMiddle, after: 2f);
         stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.EnemiesLeave();
@@ -91,10 +91,10 @@ internal static class StageT503
         stage.Bar(3).Wave("the second: walls that wait").One(GmEnemyType.kJ03, kMiddle, y: -70f).Stars(after: 4f)
             .Breakers(x: 50f, after: 2f);
         stage.Bar(6).Wave("the third: swarms that start together").Mirror(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 30f))
-            .Breakers(x: 110f, y: 180f, after: 4f).Bearer(x: 250f, after: 6f);
+            .Until(ApDifficulty.kHard, static more => more.Breakers(x: 110f, y: 180f, after: 4f)).Bearer(x: 250f, after: 6f);
         stage.Bar(9).Wave("the fourth: a net from both edges")
             .Mirror(static side => side.One(kMill, x: 60f, y: -120f))
-            .Bearer(kMiddle, after: 4f);
+            .Mirror(static side => side.Help(x: 50f, after: 4f)).Bearer(kMiddle, after: 4f);
         stage.Bar(13).Wave("and the one who has learned from all: stay in the knots, where its threads are slow")
             .One(GmEnemyType.kD06, kMiddle, kGuardHeight);
         for (int bar = 16; bar <= 24; bar += 4)
@@ -118,7 +118,8 @@ internal static class StageT503
         const float frames = StageScore.kBar;
         look.OnTower(next).Write(stage, frames);
         TowerView.LookOver(stage, over: frames);
-        stage.Bar(bar).Wave("breathe").Mirror(static side => side.Garland(x: 90f, count: 8));
+        stage.Bar(bar).Wave("breathe").Mirror(static side => side.Garland(x: 90f, count: 8))
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Help(x: 60f, after: 2f)));
         for (int i = 0; i < hour; i++) stage.Bar(bar, beat: 1f + i).Sound(CmnSeType.kTone);
         TowerView.LookAt(stage.Bar(bar + 1), next, kGuardHeight, roof, over: 2f * frames);
         stage.End();

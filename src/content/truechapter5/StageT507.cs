@@ -65,9 +65,9 @@ internal static class StageT507
     /// <summary>It shows more of itself, the higher the difficulty.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss02ReCore, EnemyOrders.None, static escort => escort.Steppers(y: 50f)
-            .Mirror(static side => side.Help(x: 90f)), lanterns: 8,
-        static company => company.Steppers(y: 60f).Help(x: 160f));
+        stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowWings(), static escort => escort.Steppers(y: 50f)
+            .Mirror(static side => side.Help(x: 90f)), lanterns: 4,
+        static company => company.Mirror(static side => side.Help(x: 60f)).Company(kGunship, x: 160f));
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

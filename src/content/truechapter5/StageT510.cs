@@ -31,6 +31,9 @@ internal static class StageT510
     private static void Help(EnemyWave help) => help
         .Mirror(static side => side.Bearer(x: 70f))
         .Bearer(kLantern, x: 50f, after: 110f)
+        .Bearer(kLantern, x: 50f, after: 150f)
+        .Mirror(static side => side.Bearer(kLantern, x: 70f, after: 215f))
         .Bearer(kLantern, x: 270f, after: 180f)
+        .Company(kWeaver, x: 90f, after: 70f).Company(kWeaver, x: 230f, after: 140f).Company(kWeaver, x: 90f, after: 205f)
         .Mirror(static side => side.Bearer(kLantern, x: 50f, after: 250f));
 }
