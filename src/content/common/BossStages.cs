@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -27,6 +28,21 @@ internal static class BossStages
             .Mirror(static side => side.Stream(kDiver, x: 50f, count: By(3, 4, 6, 8, 10), everyBeats: 0.5f))
             .Row(GmEnemyType.kA05, from: (70f, 70f), to: (250f, 100f), count: By(1, 1, 2, 2, 2), everyBeats: 2f);
         stage.Bar(5, beat: 4f).End();
+    }
+
+    /// <summary>
+    /// The last act is long, and on the highest difficulty nobody should have to live through it without a bomb now and then.
+    /// </summary>
+    public static void HelpUntilClear(StageScore stage, int lanterns)
+    {
+        const float barsPerLantern = 10f;
+        for (int i = 0; i < lanterns; i++)
+        {
+            float x = i % 2 == 0 ? 36f : 284f;
+            stage.WaitUntilClear(atMost: barsPerLantern * StageScore.kBar);
+            stage.Wave("a bomb for the last act").From(ApDifficulty.kVeryHard, more => more.Bearer(kLantern, x));
+        }
+        stage.WaitUntilClear();
     }
 
     /// <summary>The sky from before the fight comes back.</summary>

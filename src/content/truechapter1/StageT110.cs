@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
 
@@ -14,7 +13,6 @@ internal static class StageT110
     private const int kRounds = 12;
     private const int kBarsPerRound = 5;
     private const int kLastLamps = 4;
-    private const float kBarsPerLastLamp = 10f;
 
     [LevelScript(TrueChapter1Levels.kFolder + "stageT110_1")]
     public static void Fight(StageScore stage)
@@ -25,13 +23,7 @@ internal static class StageT110
             .One(GmEnemyType.kBoss01ReCore, x: 160f, y: 0f);
         stage.Wave("hooks cross below it while it comes down").HooksAcross(left: 110f, right: 170f);
         for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0, isBearer: round % 3 != 0);
-        stage.Bar(3 + kRounds * kBarsPerRound);
-        for (int i = 0; i < kLastLamps; i++)
-        {
-            stage.WaitUntilClear(atMost: kBarsPerLastLamp * StageScore.kBar);
-            stage.Wave("a lamp for the last act").From(ApDifficulty.kVeryHard, more => more.Bearer(kLantern, i % 2 == 0 ? kWall : 320f - kWall));
-        }
-        stage.WaitUntilClear();
+        BossStages.HelpUntilClear(stage.Bar(3 + kRounds * kBarsPerRound), kLastLamps);
     }
 
     private static void Round(StageScore stage, bool isLeft, bool isBearer)

@@ -13,7 +13,6 @@ internal static class StageT410
     private const int kRows = 20;
     private const int kBarsPerRow = 3;
     private const int kLastLanterns = 3;
-    private const float kBarsPerLastLantern = 10f;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT410_1")]
     public static void Fight(StageScore stage)
@@ -31,13 +30,7 @@ internal static class StageT410
             Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 != 3);
             Lantern(stage, x: row % 2 == 1 ? 284f : 36f);
         }
-        stage.Bar(3 + kRows * kBarsPerRow);
-        for (int i = 0; i < kLastLanterns; i++)
-        {
-            stage.WaitUntilClear(atMost: kBarsPerLastLantern * StageScore.kBar);
-            stage.Wave("a bomb for the last act").From(ApDifficulty.kVeryHard, more => more.Bearer(kLantern, i % 2 == 0 ? 36f : 284f));
-        }
-        stage.WaitUntilClear();
+        BossStages.HelpUntilClear(stage.Bar(3 + kRows * kBarsPerRow), kLastLanterns);
     }
 
     /// <summary>The plain lies in the white light again, and all that is left of the ship flies to the player.</summary>

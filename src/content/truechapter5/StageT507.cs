@@ -62,7 +62,7 @@ internal static class StageT507
                 .Company(kWeaver, x: 160f, after: 2f).Steppers(y: 60f, after: 8f));
     }
 
-    /// <summary>It shows more of itself, the higher the difficulty.</summary>
+    /// <summary>Both its wings, which no other stage shows: all of it would be too much after such a climb.</summary>
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowWings(), static escort => escort.Steppers(y: 50f)

@@ -57,7 +57,7 @@ internal static class StageT509
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4)
             .Mirror(static side => side.Help(x: 90f)), lanterns: 4,
-        static company => company.Help(x: 160f).Company(kWeaver, x: 160f, after: 0f));
+        static company => company.Help(x: 160f).Company(kWeaver, x: 160f));
 
     private static EnemyWave Ribbon(this EnemyWave wave, float x, float heading, float after = 0f) =>
         wave.One(GmEnemyType.kE00, x, y: -60f, after, E00.Come(heading));
