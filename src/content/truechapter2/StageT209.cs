@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -84,7 +85,7 @@ internal static class StageT209
         TrueChapter2Moods.WhiteHot.Accent(stage);
         stage.Wave("green threads: stay in the knot, where they are slowest").One(GmEnemyType.kD06, kMiddle, y: 150f)
             .One(kLantern, x: 270f, after: 16f);
-        stage.Wave("and a bomb").Bearer(x: 60f, after: 6f);
+        stage.Wave("and a bomb").Bearer(x: 60f, after: 6f).From(ApDifficulty.kVeryHard, static more => more.Bearer(kLantern, x: 50f, after: 14f));
         Clinker(stage.Bar(10), "the last clinker", x: 50f);
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
@@ -103,7 +104,7 @@ internal static class StageT209
         .Row(kBud, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
-        .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: By(3f, 3f, 3f, 3f, 4f), y: -20f));
+        .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: By(3f, 3f, 3f, 3f, 6f), y: -20f));
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: By(10, 10, 10, 12, 16), width: 50f))

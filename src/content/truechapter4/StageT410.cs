@@ -49,9 +49,8 @@ internal static class StageT410
         if (isFromRight) wave.Mirrored(Fly);
         else Fly(wave);
         float second = isFromRight ? 270f : 50f;
-        if (isRich) wave
-            .Until(ApDifficulty.kHard, more => more.One(GmEnemyType.kA12, second, y: 140f, after: 4f))
-            .From(ApDifficulty.kVeryHard, more => more.One(kWeaver, second, after: 4f));
+        if (isRich) wave.One(GmEnemyType.kA12, second, y: 140f, after: 4f);
+        else wave.From(ApDifficulty.kVeryHard, more => more.One(kWeaver, second, after: 4f));
 
         static void Fly(EnemyWave side) => side
             .One(GmEnemyType.kA12, x: 40f, y: 90f)
