@@ -36,7 +36,7 @@ internal static class Stage101
         stage.Wave("streams around a large one: out of its fans, and on")
             .One(kSentry, x: 160f, y: 110f)
             .From(ApDifficulty.kNormal, more => more.One(kSentry, x: 60f, y: 70f, after: 2f)
-                .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 100f), count: By(0, 0, 2, 4, 5), everyBeats: 1f, after: 4f))
+                .Row(GmEnemyType.kA05, from: (50f, 130f), to: (270f, 100f), count: By(0, 0, 4, 4, 5), everyBeats: 1f, after: 4f))
             .From(ApDifficulty.kHard, more => more.One(kSentry, x: 260f, y: 70f, after: 2f))
             .Mirror(side => side.Stream(kDiver, x: 40f, count: By(6, 8, 10, 12, 14), everyBeats: 0.5f, after: 2f));
         stage.Bar(13, beat: 3f).Wave("a curtain closes from both ends, and fans come through it")

@@ -28,7 +28,7 @@ internal static class Stage102
             .Garland(x: 160f, count: 14, width: 100f);
         stage.Bar(10).Wave("a row that fires once, over a trickle that follows, and the light changes")
             .From(ApDifficulty.kNormal, more => more.Row(
-                GmEnemyType.kA05, from: (50f, 115f), to: (270f, 90f), count: By(0, 0, 6, 7, 8), everyBeats: 0.5f))
+                GmEnemyType.kA05, from: (50f, 115f), to: (270f, 90f), count: By(0, 0, 4, 7, 8), everyBeats: 0.5f))
             .Row(kArcher, from: (60f, -40f), to: (260f, -40f), count: By(3, 4, 5, 6, 7), everyBeats: 1f);
         Chapter1Moods.Festival.Write(stage.Bar(10), over: StageScore.kBar);
         stage.ScrollSpeed(3f, over: StageScore.kBar);

@@ -78,7 +78,7 @@ internal static class Stage106
     /// <summary>Hooks from both sides, a bar apart, and between them one that walks with its fans.</summary>
     private static void SideStreets(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
         .One(kScout, x: 320f - left, y: right, after: 2f)
-        .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(8, 8, 9, 10, 12), everyBeats: 0.5f)
+        .Stream(GmEnemyType.kC02, x: -40f, y: left, count: By(8, 8, 7, 10, 12), everyBeats: 0.5f)
         .Mirrored(side => side.Stream(
-            GmEnemyType.kC02, x: -40f, y: right, count: By(8, 8, 9, 10, 12), everyBeats: 0.5f, after: 4f));
+            GmEnemyType.kC02, x: -40f, y: right, count: By(8, 8, 7, 10, 12), everyBeats: 0.5f, after: 4f));
 }

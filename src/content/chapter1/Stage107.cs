@@ -42,7 +42,7 @@ internal static class Stage107
         Watch(stage.Bar(10), "a crowd, worth a bomb", y: 110f, hasBomb: true);
 
         stage.Bar(12).Wave("a gunship sets posts, and its darts come between them").One(GmEnemyType.kB06, kMiddle, y: 20f);
-        stage.Wave("and two lids under it").Mirror(static side => side.Silo(kLeft, 150f));
+        stage.Wave("and two lids under it").Mirror(static side => side.Silo(kLeft, 150f, after: By(0f, 0f, 4f, 0f, 0f)));
         Guards(stage.Bar(14), "guns behind the posts");
         Watch(stage.Bar(15), "late watchmen, and one of them carries a bomb", y: 80f, hasBomb: true);
         Flowers(stage, "and the flower that they watched");
@@ -117,6 +117,6 @@ internal static class Stage107
     /// <summary>They take shape one after the other, at two heights.</summary>
     private static void Watch(StageScore stage, string idea, float y, bool hasBomb = false) => stage.Wave(idea)
         .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(3, 3, 2, 5, 7), everyBeats: By(0.5f, 0.5f, 1f, 0.5f, 0.5f))
-        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 2, 4, 5), everyBeats: 0.5f, after: 4f)
+        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 1, 4, 5), everyBeats: 0.5f, after: 4f)
         .With(hasBomb ? GmEmyCreateSpecFlag.kCreateBombItem : 0).One(GmEnemyType.kA05, kMiddle, y, after: 6f);
 }

@@ -25,7 +25,7 @@ internal static class Stage109
         Splitters(stage.Bar(4), "closer together: a bomb would have forty of them", x: 130f, y: 110f);
         stage.Bar(6).Wave("two lines that meet where you were")
             .One(GmEnemyType.kB02, x: -240f, y: 90f)
-            .One(GmEnemyType.kB02, x: 560f, y: 130f, after: 4f);
+            .One(GmEnemyType.kB02, x: 560f, y: 130f, after: By(4f, 4f, 8f, 4f, 4f));
         stage.Bar(9).Wave("a flower opens over the roofs").One(kFlower, x: 160f);
         Hooks(stage, "hooks through its petals", y: 110f);
         Supply(stage.Bar(10), x: 240f);

@@ -81,6 +81,7 @@ internal static class Stage205
     private static void SideStreets(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Convoy(By(4, 5, 6, 8, 10)))
         .Reds(count: 2, after: 0f)
+        .Trickle(count: 4, after: 4f)
         .From(ApDifficulty.kHard, more => more.Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f, after: 2f)));
 
     /// <summary>Red ones fill the air, and a lantern in front of the guns ends it. Up to easy hearts beat instead.</summary>

@@ -55,7 +55,8 @@ internal static class Stage208
 
     private static void Patrol(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.One(GmEnemyType.kGE03, x: 40f, y: -40f, orders: GE03.StandWithFans()))
-        .One(GmEnemyType.kGE03, x: 160f, y: -40f, after: 3f);
+        .One(GmEnemyType.kGE03, x: 160f, y: -40f, after: 3f)
+        .Trickle(count: 4, after: 4f);
 
     private static EnemyWave Chasers(this EnemyWave wave, float x) =>
         wave.Stream(GmEnemyType.kK00, x, count: By(1, 1, 2, 2, 3), everyBeats: 3f);

@@ -79,7 +79,8 @@ internal static class Stage302
     {
         float height = lane.IsEdge ? -200f : -40f;
         float every = By(4f, 3f, 2f, 1.5f, 1f);
+        float late = lane == Stage302Lanes.First ? By(0f, 0f, 4f, 0f, 0f) : 0f; // nobody knows yet what a light means
         stage.Bar(lane.Bar + 1).Wave(idea)
-            .Stream(rocket, lane.X, count: (int)((lane.Bars - 1) * 4f / every), everyBeats: every, height);
+            .Stream(rocket, lane.X, count: (int)(((lane.Bars - 1) * 4f - late) / every), everyBeats: every, height, late);
     }
 }

@@ -15,7 +15,7 @@ internal static class Stage402
         stage.Bar(1).Banner();
         stage.Wave("a small wedge: see where it leaves lanes")
             .One(GmEnemyType.kE04, x: 160f, y: 20f)
-            .Mirror(side => side.One(GmEnemyType.kE04, x: 60f, y: -30f, after: 1f));
+            .Mirror(side => side.One(GmEnemyType.kE04, x: By(60f, 60f, 40f, 60f, 60f), y: -30f, after: 1f));
         stage.Bar(4).Wave("drones behind the carpet").Swarm(rows: 2);
         Wedge(stage.Bar(6), "the whole wedge, its leader first");
         stage.Bar(8).Wave("a swarm behind it: worth a bomb").Swarm(rows: 6).Hearts();

@@ -86,7 +86,8 @@ internal static class Stage405
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
     private static void Hearts(StageScore stage, string idea) => stage.Wave(idea)
         .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 1, 2, 2), everyBeats: 3f))
-        .Watched(x: 160f, y: 110f, after: 2f);
+        .Watched(x: 160f, y: 110f, after: 2f)
+        .Trickle(count: 2, after: 5f);
 
     private static void Lamps(StageScore stage, string idea, float x) => stage.Wave(idea)
         .From(ApDifficulty.kNormal, more => more

@@ -64,8 +64,8 @@ internal static class Stage406
     /// more it leaves.
     /// </summary>
     private static void Cloudburst(StageScore stage, string idea, BarDoor door) => stage.Wave(idea)
-        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 3, 1, 1), everyBeats: 1f, orders: L03.DrawBars(door, life: kPostLife))
-        .Stream(GmEnemyType.kL03, kRightPost, By(1, 1, 2, 1, 1), everyBeats: 1f, after: 0.5f, orders: L03.DrawBars(door, life: kPostLife))
+        .Stream(GmEnemyType.kL03, kLeftPost, By(1, 1, 2, 1, 1), everyBeats: 1f, orders: L03.DrawBars(door, life: kPostLife))
+        .Stream(GmEnemyType.kL03, kRightPost, count: 1, everyBeats: 1f, after: 0.5f, orders: L03.DrawBars(door, life: kPostLife))
         .One(kRedOne, FindLane(door), after: 2f);
 
     /// <summary>Each door is a step further to one side.</summary>

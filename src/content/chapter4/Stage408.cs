@@ -28,6 +28,7 @@ internal static class Stage408
             .One(kSentry, x: 220f, y: 90f, after: 2f);
         Belt(stage.Bar(2), "the first belt: follow a gap", GmEnemyType.kEmOF00, Chapter4Belts.kLower);
         stage.Bar(4).Wave("fans over the belt")
+            .Trickle(count: 4, after: 5f)
             .Mirror(side => side.One(kScout, x: 70f, y: 70f))
             .One(kFlower, x: 160f, after: 2f, orders: A03.Glide())
             .Watched(x: 160f, y: 130f, after: 4f);
@@ -58,6 +59,7 @@ internal static class Stage408
 
         Belt(stage, "the belts run on as before", GmEnemyType.kEmOF00, Chapter4Belts.kUpper);
         stage.Wave("carriers in pairs sweep the last stretch")
+            .Trickle(count: 4, after: 4f)
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 20f));
         Belt(stage.Bar(28), "below them", GmEnemyType.kEmOF01, Chapter4Belts.kLower, count: 15);
         stage.Bar(29).Wave("a swarm over the blocks").Swarm(rows: 6).Lookouts();
@@ -71,7 +73,7 @@ internal static class Stage408
             .One(kGunship, x: 90f)
             .One(kGunship, x: 230f, y: -80f, after: 6f)
             .From(ApDifficulty.kNormal, static more => more.One(GmEnemyType.kB03, x: 160f, y: -60f, after: 3f));
-        stage.Bar(37).Wave("drones along the blocks").Bows().Ambushed(after: 2f);
+        stage.Bar(37).Wave("drones along the blocks").Bows().Ambushed(after: 2f).Trickle(count: 4, after: 5f);
         Belt(stage, "the last belt is short", GmEnemyType.kOK03, Chapter4Belts.kLower, count: 7);
         stage.Bar(39).Wave("the last pair of carriers")
             .Mirror(side => side.One(GmEnemyType.kM01, x: kCarrierStart, y: 30f));

@@ -129,7 +129,8 @@ internal static class Stage409
 
     private static void Guard(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(kScout, (x, 60f), (160f, 120f), count: By(1, 1, 2, 2, 2), everyBeats: 2f)
-        .One(kWeaver, x: 320f - x, after: 2f);
+        .One(kWeaver, x: 320f - x, after: 2f)
+        .Trickle(count: 3, after: 4f);
 
     /// <summary>Each splits into four, and those again.</summary>
     private static void Crowd(StageScore stage, string idea, float x) => stage.Wave(idea)

@@ -45,15 +45,15 @@ internal static class Stage410
         .Wave("drones on both sides, and yellow lamps that harm nobody, end all shots and leave the most").Bows()
         .Stream(kLantern, x: 30f, count: 2, everyBeats: 8f, after: 2f)
         .One(kLantern, x: 290f, after: 6f)
-        .One(kHeart, x: 280f)
+        .Until(ApDifficulty.kEasy, static few => few.One(kHeart, x: 280f))
         .Escort()
         .From(ApDifficulty.kNormal, static more => more
             .Mirror(static side => side.One(kScout, x: 36f, y: 110f, after: 2f)))
-        .From(ApDifficulty.kHard, static more => more.One(kRedOne, x: 40f, after: 8f));
+        .From(ApDifficulty.kHard, static more => more.One(kHeart, x: 280f).One(kRedOne, x: 40f, after: 8f));
 
     private static void Boats(StageScore stage) => stage
         .Wave("a swarm, and a red one behind it: let the air fill with shots, then break it").Swarm(rows: 5)
-        .Row(kHeart, (50f, -40f), (230f, -60f), count: By(1, 1, 2, 1, 1), everyBeats: 1f)
+        .Row(kHeart, (50f, -40f), (230f, -60f), count: 1)
         .One(kRedOne, x: 280f, after: 6f)
         .Row(kLantern, (30f, -40f), (290f, -40f), count: 2, everyBeats: 5f, after: 7f)
         .Escort()

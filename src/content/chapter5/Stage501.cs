@@ -103,5 +103,6 @@ internal static class Stage501
     /// <summary>They start from rest, one step below the other, straight at the ship.</summary>
     private static void Rockets(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Row(GmEnemyType.kI06, (x, 30f), (x + 80f, 90f), count: By(4, 5, 6, 7, 8), everyBeats: 1f)
-        .One(kScout, x: 300f - x, y: 70f, after: 2f);
+        .One(kScout, x: 300f - x, y: 70f, after: 2f)
+        .Trickle(count: 2, after: 5f);
 }

@@ -117,5 +117,6 @@ internal static class Stage502
     }
 
     private static void Hunters(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 5, 5, 6), everyBeats: By(2f, 2f, 1.5f, 1.5f, 1.5f));
+        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 5, 5, 6), everyBeats: By(2f, 2f, 1.5f, 1.5f, 1.5f))
+        .Trickle(count: 2, after: 4f);
 }

@@ -49,21 +49,24 @@ internal static class Stage506
             static wave => wave.Wave("a chain through a crowd")
                 .Chain(x: 70f, step: (57f, -60f), links: 4)
                 .Rings(x: 230f, after: 3f)
+                .Trickle(count: 4, after: 5f)
                 .Splitters(x: 110f, after: 2f),
             static wave =>
             {
                 Hooks(wave, "hooks over broken ones");
-                wave.Wave("and they break on").Splitters(x: 70f).Drones(x: 120f, after: 3f).Rings(x: 110f, after: 4f)
+                wave.Wave("and they break on").Splitters(x: 70f).Trickle(count: 4, after: 5f).Drones(x: 120f, after: 3f).Rings(x: 110f, after: 4f)
                     .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -80f, after: 2f));
             },
             static wave => wave.Wave("silos on both roofs: stand where their darts have just been")
                 .Mirror(static side => side.Darts(kRoof))
                 .Rings(x: 160f, after: 4f)
+                .Trickle(count: 4, after: 6f)
                 .Splitters(x: 130f, after: 1f),
             static wave => wave.Wave("the last link is a fortress with two pods")
                 .Chain(x: 250f, step: (-60f, -65f), links: 3)
                 .One(GmEnemyType.kOI06, x: 90f, y: -250f)
                 .Bursts(x: 60f, after: 5f)
+                .Trickle(count: 4, after: 6f)
                 .Rings(x: 160f, after: 2f)
                 .Splitters(x: 100f, after: 3f),
             static wave =>
@@ -75,12 +78,16 @@ internal static class Stage506
             static wave => wave.Wave("two chains that meet: one spark is enough")
                 .Mirror(static side => side.Chain(x: 60f, step: (35f, -55f), links: 3))
                 .Drones(x: 150f, after: 2f)
+                .Trickle(count: 4, after: 5f)
+                .Rings(x: 90f, after: 6f)
                 .Rings(x: 230f, after: 3f)
                 .Splitters(x: 80f, after: 4f),
             static wave => wave.Wave("a lamp over the crowd, and a bomb")
                 .One(GmEnemyType.kB03, x: 90f, y: -20f)
                 .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 230f, y: -100f, after: 4f))
                 .Splitters(x: 120f, after: 3f)
+                .Trickle(count: 4, after: 5f)
+                .Rings(x: 160f, after: 6f)
                 .Bearer(x: 160f, after: 4f));
     }
 

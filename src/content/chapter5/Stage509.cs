@@ -73,7 +73,8 @@ internal static class Stage509
         Blind(stage, "then columns: one square is open", open, after: 3f);
         stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(kRedOne, x: 160f, after: 6f)
             .Marksmen(from: open == BarDoor.kRight ? 280f : 40f, to: 160f, after: 5f)
-            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -70f, after: 3f));
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -70f, after: 3f))
+            .Trickle(count: 3, after: 6f);
     }
 
     private static EnemyWave Wedge(this EnemyWave wave) => wave

@@ -29,7 +29,7 @@ internal static class ShotsOfBoss5Balls
             .Repeat(By(1, 1, 2, 2, 3), row => row.Fan(3, spread: 20f, Speed).Wait(8f)),
     };
 
-    private static float Rest => By(150f, 130f, 62f, 62f, 54f);
+    private static float Rest => By(150f, 130f, 54f, 62f, 54f);
 
     private static float Speed => By(1.3f, 1.5f, 2.6f, 2.6f, 2.9f);
 }

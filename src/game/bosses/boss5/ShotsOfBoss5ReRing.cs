@@ -37,7 +37,7 @@ internal static class ShotsOfBoss5ReRing
         /// The core's heartbeat.
         [GmBlaType.kBoss05Re_01_02] = s => s
             .Look(kEllipse, kMagenta)
-            .Arrow(By(3, 3, 3, 3, 5), spread: 30f, speed: By(1.6f, 1.8f, 2.5f, 2.5f, 2.8f), slowest: By(1.4f, 1.5f, 2.1f, 2.1f, 2.3f))
+            .Arrow(By(3, 3, 5, 3, 5), spread: 30f, speed: By(1.6f, 1.8f, 2.5f, 2.5f, 2.8f), slowest: By(1.4f, 1.5f, 2.1f, 2.1f, 2.3f))
             .Wait(55f),
 
         [GmBlaType.kBoss05Re_01_03] = s => s

@@ -105,7 +105,7 @@ internal static class Boss05ReBall00
         [GmBlaType.kBoss05Re_00_01] = s => s
             .Look(kCircle, kMagenta)
             .Fire(Aim(), speed: "1 + 0.8 * $rank")
-            .Wait(By(170f, 140f, 85f, 85f, 64f)),
+            .Wait(By(170f, 140f, 70f, 85f, 64f)),
 
         /// A small ring with the ship in a gap.
         [GmBlaType.kBoss05Re_00_02] = s => s
