@@ -117,6 +117,6 @@ internal static class Stage107
     /// <summary>They take shape one after the other, at two heights.</summary>
     private static void Watch(StageScore stage, string idea, float y, bool hasBomb = false) => stage.Wave(idea)
         .Row(GmEnemyType.kA05, from: (60f, y), to: (260f, y + 30f), count: By(3, 3, 2, 5, 7), everyBeats: By(0.5f, 0.5f, 1f, 0.5f, 0.5f))
-        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 1, 4, 5), everyBeats: 0.5f, after: 4f)
+        .Row(GmEnemyType.kA05, from: (240f, y + 50f), to: (80f, y - 20f), count: By(2, 2, 2, 4, 5), everyBeats: 0.5f, after: 4f)
         .With(hasBomb ? GmEmyCreateSpecFlag.kCreateBombItem : 0).One(GmEnemyType.kA05, kMiddle, y, after: 6f);
 }

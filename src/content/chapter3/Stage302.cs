@@ -25,6 +25,7 @@ internal static class Stage302
         Launch(stage, Stage302Lanes.First, GmEnemyType.kI00, "one lane: leave it, and mind the far side");
         Fans(stage, "and whoever stands beside it is fanned", x: 80f);
         stage.Bar(6).Wave("a pair steps beside it")
+            .Trickle(count: 4, after: 4f)
             .Mirror(side => side.One(GmEnemyType.kA25, x: 60f, y: 60f))
             .One(kWeaver, x: 160f, after: 6f);
 
@@ -36,6 +37,7 @@ internal static class Stage302
         Launch(stage, Stage302Lanes.Right, GmEnemyType.kI01, "then the right one: change sides with the light");
         Fans(stage, "fans over the other half", x: 70f);
         stage.Bar(14).Wave("and a gunship with a bomb")
+            .Trickle(count: 4, after: 4f)
             .Bearer(kGunship, x: 80f);
         stage.Bar(16).Wave("garlands over a dark belt: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 10, width: 30f));
@@ -48,6 +50,7 @@ internal static class Stage302
         Launch(stage, Stage302Lanes.Edges[0], GmEnemyType.kI00, "both edges: rockets cross to the other one");
         Launch(stage, Stage302Lanes.Edges[1], GmEnemyType.kI00, "and meet under the wheel of light");
         stage.Bar(24).Wave("two that walk with their fans")
+            .Trickle(count: 4, after: 6f)
             .One(kScout, x: 100f, y: 70f)
             .One(kScout, x: 230f, y: 110f, after: 3f)
             .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kHeart, x: 40f, after: 2f)))

@@ -30,13 +30,13 @@ internal static class Stage308
         Feathers(stage.Bar(10), "feathers over its stern", y: -100f);
 
         Ship(stage.Bar(12), "the second overlaps the first: change sides before its bow is here", x: 90f);
-        stage.Bar(14).Wave("a mine lies between the bows").One(GmEnemyType.kOI05, x: 240f, y: -60f);
+        stage.Bar(14).Wave("a mine lies between the bows").One(GmEnemyType.kOI05, x: 240f, y: -60f).Trickle(count: 4, after: 3f);
         Drones(stage.Bar(16), "boats on the side that is free", x: 80f);
         Rails(stage.Bar(17), "patrols beside the second hull", x: 260f);
         Cutters(stage.Bar(19), "cutters, lower", y: 160f);
         stage.Wave("under fans").From(ApDifficulty.kNormal, more => more.Row(kScout, (230f, 50f), (270f, 110f), count: 2, everyBeats: 2f)
             .Row(GmEnemyType.kI00, (240f, -40f), (200f, -40f), count: 3, everyBeats: 2f, after: 3f));
-        stage.Bar(20).Wave("double rings astern").One(kWeaver, x: 250f);
+        stage.Bar(20).Wave("double rings astern").One(kWeaver, x: 250f).Trickle(count: 4, after: 4f);
         Sparks(stage.Bar(22), "sparks", x: 130f);
         Hearts(stage, "hearts in the wake", x: 80f);
         stage.Bar(25).Wave("garlands in the wake: breathe")
@@ -48,7 +48,7 @@ internal static class Stage308
             .One(GmEnemyType.kGD01, x: 70f, kBowAhead, orders: GmEmySpec_GD.Sail(speed: kShipSpeed)));
         Drones(stage.Bar(30), "boats between them", x: 140f);
         Hearts(stage, "and hearts", x: 120f);
-        stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f);
+        stage.Bar(33).Wave("a mine in the middle").One(GmEnemyType.kOI05, x: 160f, y: -60f).Trickle(count: 4, after: 3f);
         Cutters(stage.Bar(35), "cutters before both bows", y: 80f);
         stage.Wave("and one between them").From(ApDifficulty.kNormal, more => more.One(kGunship, x: 160f).Row(GmEnemyType.kI00, (130f, -40f), (190f, -40f), count: 3, everyBeats: 2f, after: 4f));
         Drones(stage.Bar(37), "all boats: worth a bomb", x: 110f);

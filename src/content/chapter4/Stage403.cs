@@ -86,11 +86,11 @@ internal static class Stage403
         EnemyWave wave = stage.Wave(idea);
         for (float y = 110f; y <= 270f; y += 80f)
             wave.Row(GmEnemyType.kK01, (40f, y), (280f, y), count: By(3, 3, 3, 4, 4));
-        wave.Trickle(count: 4, after: 3f);
+        wave.Trickle(count: 3, after: 3f);
     }
 
     /// <summary>One lights up after the other, from side to side and back.</summary>
     private static void Flares(StageScore stage, string idea, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kK01, (60f, y), (260f, y - 60f), count: By(3, 3, 4, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f))
-        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 2, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
+        .Row(GmEnemyType.kK01, (240f, y - 90f), (80f, y - 40f), count: By(1, 2, 3, 6, 9), everyBeats: By(1f, 1f, 1f, 0.5f, 0.5f), after: 4f);
 }

@@ -96,15 +96,13 @@ internal static class Stage404
 
     private static void Sweeps(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kJ00, x: 160f, y: -110f)
-        .Trickle(count: 3, after: 6f)
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
 
     private static void Pulse(StageScore stage, string idea, bool isFromRight = false) =>
-        stage.Wave(idea).One(GmEnemyType.kJ01, isFromRight ? 380f : -60f, y: 55f)
-        .Trickle(count: 3, after: 6f);
+        stage.Wave(idea).One(GmEnemyType.kJ01, isFromRight ? 380f : -60f, y: 55f);
 
     private static void Tongs(StageScore stage, string idea) => stage.Wave(idea).One(GmEnemyType.kE06, x: 160f, y: -30f)
-        .Trickle(count: 3, after: 5f);
+        .Trickle(count: 1, after: 5f);
 
     private static void Stars(StageScore stage, string[] sky, bool isMirrored = false)
     {

@@ -45,6 +45,7 @@ internal static class Stage502
             .One(kScout, x: 250f, y: 110f, after: 4f)
             .Rings(x: 160f, after: 1f)
             .Rings(x: 60f, after: 4f)
+            .Trickle(count: 3, after: 6f)
             .Bursts(x: 90f, after: 3f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
@@ -104,7 +105,7 @@ internal static class Stage502
 
     /// <summary>Gunners line up one by one. Their shots pass the ship on both sides.</summary>
     private static void Part(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
-        .Row(GmEnemyType.kA24, (from, -40f), (to, -110f), count: By(4, 6, 8, 13, 18), everyBeats: 0.5f);
+        .Row(GmEnemyType.kA24, (from, -40f), (to, -110f), count: By(4, 6, 11, 13, 18), everyBeats: 0.5f);
 
     /// <summary>Two long lines cross the lake from shore to shore, low enough for a blade and close enough together for a laser.</summary>
     private static void Skim(StageScore stage, string idea)
@@ -117,6 +118,5 @@ internal static class Stage502
     }
 
     private static void Hunters(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 5, 5, 6), everyBeats: By(2f, 2f, 1.5f, 1.5f, 1.5f))
-        .Trickle(count: 2, after: 4f);
+        .Row(GmEnemyType.kN00, (x, -40f), (320f - x, -40f), count: By(2, 3, 5, 5, 6), everyBeats: By(2f, 2f, 1.5f, 1.5f, 1.5f));
 }

@@ -53,6 +53,7 @@ internal static class Stage509
             .One(kRedOne, x: 160f, after: 3f)
             .Mirror(static side => side.One(GmEnemyType.kE00, x: 70f, y: -60f, after: 2f))
             .Bursts(x: 110f, after: 5f)
+            .Trickle(count: 3, after: 6f)
             .Bearer(x: 250f, after: 5f),
         static wave => Square(wave, BarDoor.kMiddle),
         static wave => wave.Wave("windmills turn on the board, and a swarm between their sails")
@@ -73,8 +74,7 @@ internal static class Stage509
         Blind(stage, "then columns: one square is open", open, after: 3f);
         stage.Wave("whoever stands on the board, and who turns it into items").Swarm(rows: 3, after: 4f).One(kRedOne, x: 160f, after: 6f)
             .Marksmen(from: open == BarDoor.kRight ? 280f : 40f, to: 160f, after: 5f)
-            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -70f, after: 3f))
-            .Trickle(count: 3, after: 6f);
+            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 160f, y: -70f, after: 3f));
     }
 
     private static EnemyWave Wedge(this EnemyWave wave) => wave
