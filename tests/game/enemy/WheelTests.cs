@@ -42,7 +42,7 @@ public class WheelTests(PlayRoom room)
     /// <summary>All its shots must leave in the frame in which it ends.</summary>
     [DisplayTheory]
     [InlineData(GmEnemyType.kK00, 12)]
-    [InlineData(GmEnemyType.kK01, 16)]
+    [InlineData(GmEnemyType.kK01, 12)]
     public void AFlyingBombLeavesItsShotsBehind(GmEnemyType kind, int shots) => room.Play(
         world =>
         {
