@@ -12,7 +12,10 @@ internal static class EnemyShots
 
     private readonly record struct Dye(string Name, SKColor Band, SKColor Core, SKColor Rim, SKColor Halo, bool IsBlack = false);
 
-    /// <summary>A shape in units: outline, width of the coloured band, reach of the halo.</summary>
+    /// <summary>
+    /// A shape in units: outline, width of the coloured band, reach of the halo. Hundreds lie side by side, so that a wide halo
+    /// would blur them, and cost more than the shots themselves.
+    /// </summary>
     private readonly record struct Form(string Name, int Size, SKPath Path, float Band, float Halo, Action<SKCanvas, SKPath, Dye>? Extra = null);
 
     private static readonly Dye[] s_dyes =
@@ -26,17 +29,17 @@ internal static class EnemyShots
 
     private static readonly Form[] s_forms =
     [
-        new("kTriangle", 32, Pen.Poly(0, -8.5f, 5.6f, 6, 0, 3.4f, -5.6f, 6), 1.5f, 13),
-        new("kEllipse", 32, Pen.Oval(3.6f, 6.4f), 1.5f, 12),
-        new("kV", 32, Pen.Poly(0, -6.5f, 7.5f, 5, 4.2f, 6, 0, -0.4f, -4.2f, 6, -7.5f, 5), 1.1f, 12),
-        new("kCircle", 32, Pen.Oval(5.2f, 5.2f), 2, 14),
+        new("kTriangle", 32, Pen.Poly(0, -8.5f, 5.6f, 6, 0, 3.4f, -5.6f, 6), 1.5f, 9.5f),
+        new("kEllipse", 32, Pen.Oval(3.6f, 6.4f), 1.5f, 8),
+        new("kV", 32, Pen.Poly(0, -6.5f, 7.5f, 5, 4.2f, 6, 0, -0.4f, -4.2f, 6, -7.5f, 5), 1.1f, 9.5f),
+        new("kCircle", 32, Pen.Oval(5.2f, 5.2f), 2, 9.5f),
         new("kMini", 16, Pen.Oval(2.9f, 2.9f), 1.2f, 7.5f),
-        new("kEllipseFat", 32, Pen.Oval(4.7f, 6), 1.8f, 13),
-        new("kKome", 32, Pen.Star(6, 7, 3.4f), 1.3f, 12),
-        new("kCircle2", 32, Pen.Oval(5.6f, 5.6f), 1.5f, 14, (c, _, dye) => c.Disc(0, 0, 1.5f, dye.Band)),
+        new("kEllipseFat", 32, Pen.Oval(4.7f, 6), 1.8f, 9.5f),
+        new("kKome", 32, Pen.Star(6, 7, 3.4f), 1.3f, 9.5f),
+        new("kCircle2", 32, Pen.Oval(5.6f, 5.6f), 1.5f, 9.5f, (c, _, dye) => c.Disc(0, 0, 1.5f, dye.Band)),
         new("kRectangle", 16, Pen.Gon(4, 4.5f, 45), 1.2f, 7.5f),
         new("kNoTexture", 16, Pen.Oval(2.2f, 2.2f), 0.8f, 6),
-        new("kEllipseThin", 32, Pen.Oval(2.4f, 6.7f), 1.1f, 12),
+        new("kEllipseThin", 32, Pen.Oval(2.4f, 6.7f), 1.1f, 8),
         new("kBigCircle", 86, Pen.Oval(27, 27), 6, 42, Well),
         new("kSign", 16, Pen.Poly(0, -5, 3.4f, 0, 0, 5, -3.4f, 0), 1, 7),
         new("kBigCircleF", 86, Pen.Oval(27, 27), 7, 42, Ember),
