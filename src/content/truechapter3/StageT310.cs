@@ -35,7 +35,7 @@ internal static class StageT310
             .Splitters(x: 130f, y: 50f, after: 3f);
         stage.Bar(6).Wave("pieces through the door, and double rings").Splitters(x: 40f, y: 60f).One(kWeaver, x: 160f, after: 2f)
             .Mirror(static side => side.Drones(x: 70f, after: 2f));
-        stage.Bar(8).Wave("a red one in the door: let the sky fill first").One(kRedOne, x: 160f).LightHearts(x: 60f);
+        stage.Bar(8).Wave("a red one in the door: let the sky fill first").Bearer(kRedOne, x: 160f).LightHearts(x: 60f);
         stage.Bar(10).End();
     }
 
@@ -50,7 +50,7 @@ internal static class StageT310
         stage.Wave("a wheel of light rolls over the doors").One(kLightWheel, x: -10f, y: -60f, after: 2f);
         stage.Bar(7).Wave("pieces between the walls").Splitters(x: 60f, y: 80f).Walkers(x: 150f, after: 3f)
             .Mirror(static side => side.Drones(x: 50f, after: 2f));
-        stage.Bar(9).Wave("red ones at both ends").Mirror(static side => side.One(kRedOne, x: 40f)).LightHearts(x: 110f);
+        stage.Bar(9).Wave("red ones at both ends").Mirror(static side => side.Bearer(kRedOne, x: 40f)).LightHearts(x: 110f);
         stage.Bar(11).End();
     }
 
