@@ -16,8 +16,10 @@ public class VcgSoundMngTests
         Assert.False(VcgSoundMng.IsLoadCompletedBgm());
         room.WaitForMusic();
         Assert.True(VcgSoundMng.IsPlayingBgm());
+        double start = VcgSoundMng.GetBgm()!.GetCurSeconds();
+        Assert.InRange(start, 2, 2.5); // on a busy machine it plays for some frames before anybody looks
         room.Frame(6);
-        Assert.Equal(2.1, VcgSoundMng.GetBgm()!.GetCurSeconds(), 0.02); // its file may have come within a frame
+        Assert.Equal(start + 0.1, VcgSoundMng.GetBgm()!.GetCurSeconds(), 0.02);
     }
 
     [Theory]
