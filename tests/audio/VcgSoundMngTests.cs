@@ -16,6 +16,7 @@ public class VcgSoundMngTests
         Assert.False(VcgSoundMng.IsLoadCompletedBgm());
         room.WaitForMusic();
         Assert.True(VcgSoundMng.IsPlayingBgm());
+        room.Frame();
         double start = VcgSoundMng.GetBgm()!.GetCurSeconds();
         Assert.InRange(start, 2, 2.5); // on a busy machine it plays for some frames before anybody looks
         room.Frame(6);
