@@ -31,16 +31,18 @@ internal static class BossStages
     }
 
     /// <summary>
-    /// The last act is long, and on the highest difficulty nobody should have to live through it without a bomb now and then.
+    /// A long fight needs lanterns with bombs on its way, by turns on the left and right, and perhaps somebody who comes with
+    /// each of them, at once: whatever comes later than the lantern waits for the boss' end.
     /// </summary>
-    public static void HelpUntilClear(StageScore stage, int lanterns)
+    public static void HelpUntilClear(
+        StageScore stage, int lanterns, float barsPerLantern, float left, Action<EnemyWave>? company = null)
     {
-        const float barsPerLantern = 10f;
+        float right = SysScreen.kGameWorldSize.X - left;
         for (int i = 0; i < lanterns; i++)
         {
-            float x = i % 2 == 0 ? 36f : 284f;
             stage.WaitUntilClear(atMost: barsPerLantern * StageScore.kBar);
-            stage.Wave("a bomb for the last act").From(ApDifficulty.kVeryHard, more => more.Bearer(kLantern, x));
+            EnemyWave help = stage.Wave("a bomb for the next act").Bearer(kLantern, i % 2 == 0 ? left : right);
+            company?.Invoke(help);
         }
         stage.WaitUntilClear();
     }

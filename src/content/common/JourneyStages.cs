@@ -38,8 +38,7 @@ internal static class JourneyStages
 
     /// <summary>
     /// After a breath the boss is there, perhaps with somebody who keeps the ship busy until it has come near. What it leaves
-    /// flies to the ship, and garlands with it. A long fight needs lanterns with bombs on its way, and perhaps somebody who
-    /// comes with each of them, at once: whatever comes later than the lantern waits for the boss' end.
+    /// flies to the ship, and garlands with it.
     /// </summary>
     public static void MeetBoss(
         StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null, int lanterns = 0,
@@ -48,14 +47,7 @@ internal static class JourneyStages
         stage.EnemiesLeave().CollectItems();
         stage.Bar(2).Wave("an old enemy, and the music goes on").One(core, x: SysScreen.kGameWorldSize.X / 2f, y: 0f, orders: orders);
         escort?.Invoke(stage.Bar(3).Wave("its escort is here first"));
-        stage.Bar(5);
-        for (int i = 0; i < lanterns; i++)
-        {
-            stage.WaitUntilClear(atMost: kBarsPerLantern * StageScore.kBar);
-            EnemyWave help = stage.Wave("a bomb for the next act").Bearer(EnemyNames.kLantern, x: i % 2 == 0 ? 60f : 260f);
-            company?.Invoke(help);
-        }
-        stage.WaitUntilClear();
+        BossStages.HelpUntilClear(stage.Bar(5), lanterns, kBarsPerLantern, left: 60f, company);
         stage.Wave("its echo harms nobody").Mirror(static side => side.Garland(x: 100f, count: 8));
         stage.Bar(6).CollectItems();
         stage.Bar(7).End();

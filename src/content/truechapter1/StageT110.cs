@@ -23,7 +23,7 @@ internal static class StageT110
             .One(GmEnemyType.kBoss01ReCore, x: 160f, y: 0f);
         stage.Wave("hooks cross below it while it comes down").HooksAcross(left: 110f, right: 170f);
         for (int round = 0; round < kRounds; round++) Round(stage.Bar(3 + round * kBarsPerRound), isLeft: round % 2 == 0, isBearer: round % 3 != 0);
-        BossStages.HelpUntilClear(stage.Bar(3 + kRounds * kBarsPerRound), kLastLamps);
+        BossStages.HelpUntilClear(stage.Bar(3 + kRounds * kBarsPerRound), kLastLamps, barsPerLantern: 10f, kWall);
     }
 
     private static void Round(StageScore stage, bool isLeft, bool isBearer)

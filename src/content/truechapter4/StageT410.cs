@@ -30,7 +30,7 @@ internal static class StageT410
             Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 != 3);
             Lantern(stage, x: row % 2 == 1 ? 284f : 36f);
         }
-        BossStages.HelpUntilClear(stage.Bar(3 + kRows * kBarsPerRow), kLastLanterns);
+        BossStages.HelpUntilClear(stage.Bar(3 + kRows * kBarsPerRow), kLastLanterns, barsPerLantern: 10f, left: 36f);
     }
 
     /// <summary>The plain lies in the white light again, and all that is left of the ship flies to the player.</summary>
