@@ -72,7 +72,7 @@ public sealed partial class GmHud
 
     private void DrawPictures()
     {
-        if (ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium) DrawInfoBase();
+        DrawInfoBase();
         m_sp_bars.DrawTexture(m_layout);
         DrawRest();
         DrawBombGauge();

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Ui;
 
@@ -99,7 +100,7 @@ public sealed partial class GmHud
         VcgDraw.Blend = VcgBlendMode.kNormal;
         VcgDraw.Texture = image.Texture.Index;
         VcgDraw.ForceAppend = false;
-        DrawInfoBase(image, 0f, kInfoBaseTopEnd);
+        if (ApMain.Instance.GraphicsQuality >= ApGraphicsQuality.kMedium) DrawInfoBase(image, 0f, kInfoBaseTopEnd);
         DrawInfoBase(image, kInfoBaseBottomBegin, 1f);
     }
 

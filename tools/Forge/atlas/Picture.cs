@@ -19,7 +19,7 @@ internal sealed record Picture(string Name, int Width, int Height, Action<SKCanv
     /// <summary>The part around the middle outside which nothing can be seen, with room for a filter.</summary>
     public SKSizeI MeasureInk()
     {
-        const int faintest = 2, filter = 2;
+        const int faintest = 4, filter = 2;
         using SKBitmap bitmap = PictureFile.Draw(Width, Height, c => DrawAt(c, 0, 0));
         int width = 0, height = 0;
         for (int y = 0; y < Height; y++)

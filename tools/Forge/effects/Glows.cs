@@ -6,14 +6,15 @@ namespace Quorvane.Forge;
 internal static class Glows
 {
     private const int kRays = 6;
+    private const float kGlowReach = 0.9f; // its outermost tenth cost a fifth and was hardly seen
     private const float kWedgeWidth = 64, kWedgeHeight = 256;
 
     public static IEnumerable<Picture> Pictures =>
     [
-        Picture.Square("kEmyBack1", 256, c => Back(c, 128, 0.34f, 0.98f, 1)),
-        Picture.Square("kEmyBack2", 256, c => Back(c, 128, 0.14f, 0.72f, 1)),
-        Picture.Square("kEmyBack1L", 512, c => Back(c, 256, 0.34f, 0.98f, 2)),
-        Picture.Square("kEmyBack2L", 512, c => Back(c, 256, 0.14f, 0.72f, 2)),
+        Picture.Square("kEmyBack1", 256, c => Back(c, 128, 0.34f, 0.9f, 1)),
+        Picture.Square("kEmyBack2", 256, c => Back(c, 128, 0.14f, 0.66f, 1)),
+        Picture.Square("kEmyBack1L", 512, c => Back(c, 256, 0.34f, 0.9f, 2)),
+        Picture.Square("kEmyBack2L", 512, c => Back(c, 256, 0.14f, 0.66f, 2)),
         new("kFocusLine0", (int)kWedgeWidth, (int)kWedgeHeight, c => Wedge(c, 0, kWedgeWidth)),
         new("kFocusLine1", (int)kWedgeWidth, (int)kWedgeHeight, c => { Wedge(c, -18, 20); Wedge(c, 14, 30); }),
     ];
@@ -21,7 +22,7 @@ internal static class Glows
     /// <summary>A round glow without an edge under faint, soft rays; the second kind lies over the first with its rays between.</summary>
     private static void Back(SKCanvas c, float r, float strength, float reach, int raysBetween)
     {
-        c.Glow(0, 0, r, Ink.White.Fade(strength));
+        c.Glow(0, 0, r * kGlowReach, Ink.White.Fade(strength));
         int rays = kRays * (raysBetween + 1);
         var turn = new SKColor[rays * 2 + 1];
         for (int i = 0; i < turn.Length; i++) turn[i] = Ink.White.Fade(i % 2 == 1 ? 0 : i / 2 % (raysBetween + 1) == 0 ? 0.09f : 0.045f);

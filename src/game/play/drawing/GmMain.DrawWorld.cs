@@ -23,11 +23,11 @@ public sealed partial class GmMain
     {
         GmWorld world = GmWorld.Instance;
         (bool isShadow, Vector2 offset) = SuspendShadow(world);
-        bool isCoarse = !IsHighQuality && !world.IsTheWorldEffect && world.Stage.Stage3D.IsNeedDrawOpaque();
+        bool isCoarse = !IsHighQuality && !IsLowestQuality && !world.IsTheWorldEffect && world.Stage.Stage3D.IsNeedDrawOpaque();
         if (isCoarse) DrawCoarseStage(world);
         BeginPlainWorld(world);
         if (isCoarse) LayCoarseStage();
-        else world.DrawStage();
+        else DrawShownStage(world, GetWorldRenderTexture());
         DrawObjects(world);
         TintSlowWorld();
         world.DrawThreats();
@@ -49,7 +49,21 @@ public sealed partial class GmMain
     private void DrawCoarseStage(GmWorld world)
     {
         m_stage_rt.SetRenderTarget(isClear: true, Color4f.Black);
+        DrawShownStage(world, m_stage_rt);
+    }
+
+    /// <summary>At low quality nobody sees what lies under the lower panel.</summary>
+    private static void DrawShownStage(GmWorld world, VcgRenderTexture target)
+    {
+        if (IsWorldShownWhole)
+        {
+            world.DrawStage();
+            return;
+        }
+        Vector2 shown = target.UsedSize * SysScreen.kGameWorldMainSize / SysScreen.kGameWorldSize;
+        VcgDraw.SetScissor(new Rect4f(0f, target.UsedSize.Y - shown.Y, shown.X, shown.Y)); // counts from the bottom
         world.DrawStage();
+        VcgDraw.SetScissor(false);
     }
 
     private void LayCoarseStage()

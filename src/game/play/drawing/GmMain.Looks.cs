@@ -32,5 +32,7 @@ public sealed partial class GmMain
 
     private static bool IsHighQuality => ApMain.Instance.GraphicsQuality > ApGraphicsQuality.kMedium;
 
+    private static bool IsLowestQuality => ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest;
+
     private static bool IsBombInFullForce() => GmWorld.Instance.Player is { m_is_bombing: true, m_is_bomb_ending: false };
 }

@@ -43,11 +43,10 @@ public sealed partial class GmMain
     {
         const float lowest = 0.5f;
         const float inBomb = 0.75f;
-        bool isLowest = ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest;
         bool isBombing = !IsHighQuality && GmWorld.Instance.Player.IsBombing();
-        m_stage_rt.ResolutionFactor = isLowest ? lowest : isBombing ? inBomb : 1f;
+        m_stage_rt.ResolutionFactor = isBombing ? inBomb : 1f;
         foreach (VcgRenderTexture target in m_world_rt)
-            target.ResolutionFactor = isLowest ? lowest : isBombing ? inBomb : 1f;
+            target.ResolutionFactor = IsLowestQuality ? lowest : isBombing ? inBomb : 1f;
     }
 
     private void CreateRenderTargets()
