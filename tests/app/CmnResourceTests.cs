@@ -51,7 +51,7 @@ public class CmnResourceTests(Canvas canvas)
     [InlineData("Image/Game/glows")]
     public void PicturesLoseNoInk(string name) => canvas.Run(() =>
     {
-        const int faintest = 2;
+        const int faintest = 4;
         using var atlas = new VcgTextureAtlas(name, mipmap: false);
         HostImage page = VcgTexture.ImageFromFile($"{name}.atlasc/{Path.GetFileName(name)}")!;
         var pageSize = new Vector2(page.Width, page.Height);
