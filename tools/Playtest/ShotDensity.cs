@@ -3,7 +3,7 @@ namespace Quorvane.Playtest;
 /// <summary>How many enemy shots were on the screen, frame by frame.</summary>
 public sealed class ShotDensity
 {
-    private readonly List<int> m_seen = []; // without the frames that had none
+    private readonly List<int> m_seen = new(1 << 16); // without the frames that had none
     private int m_frame;
     private int m_quiet;
 

@@ -29,10 +29,10 @@ public abstract partial class VclAction
         VclActionPooled<VclActionToInt>.SetupPool(1024);
         VclActionPooled<VclActionByInt>.SetupPool(256);
         VclActionPooled<VclActionBlock>.SetupPool(2048);
-        VclActionPooled<VclActionSequence>.SetupPool(1024);
+        VclActionPooled<VclActionSequence>.SetupPool(2048);
         VclActionPooled<VclActionGroup>.SetupPool(1024);
         VclActionPooled<VclActionRepeat>.SetupPool(256);
-        s_lists ??= MakeListPool(1024, kListCapacity);
+        s_lists ??= MakeListPool(3072, kListCapacity);
         s_largeLists ??= MakeListPool(64, kLargeListCapacity);
     }
 

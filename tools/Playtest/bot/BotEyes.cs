@@ -12,11 +12,12 @@ public sealed class BotEyes(BotSkill skill, uint seed)
     private const float kRayWidth = 3f;
     private const float kChargingWeight = 0.3f; // of rays that only warn: time enough to go, no reason for a bomb
     private const float kBeamLength = 600f; // while it charges
+    private const int kMostObjects = 4096; // so that measuring a play finds nothing of the tool
     private const float kJump = 60f; // a place that belongs to another object of the pool
 
-    private readonly Dictionary<StgObject, (Vector2 Pos, int Angle, int Time)> m_seen = [];
-    private readonly Dictionary<GmEmyBlt, Vector2> m_errors = [];
-    private readonly List<(float Distance, GmEmyBlt Shot)> m_inView = [];
+    private readonly Dictionary<StgObject, (Vector2 Pos, int Angle, int Time)> m_seen = new(kMostObjects);
+    private readonly Dictionary<GmEmyBlt, Vector2> m_errors = new(kMostObjects);
+    private readonly List<(float Distance, GmEmyBlt Shot)> m_inView = new(kMostObjects);
     private readonly Random m_judgement = new((int)seed);
     private DangerMap m_map = null!;
     private Vector2 m_ship; // half its size

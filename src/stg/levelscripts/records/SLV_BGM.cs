@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Starts, stops or fades a music.</summary>
-public struct SLV_BGM
+public record struct SLV_BGM
 {
     public const byte kDefaultVol = 255;
 

@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Moves a camera of the 3D background over some frames.</summary>
-public struct SLV_CAMERA
+public record struct SLV_CAMERA
 {
     public SLVCameraFlag flag;
     public ushort duration;

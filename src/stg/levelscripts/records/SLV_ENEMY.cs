@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Creates an enemy.</summary>
-public struct SLV_ENEMY
+public record struct SLV_ENEMY
 {
     public short type;
     public ushort flag;

@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Changes a layer of the background. Only what has its bit in <see cref="flag"/> applies.</summary>
-public struct SLV_LAYER
+public record struct SLV_LAYER
 {
     /// <summary>As the id: the cubes of the 3D background.</summary>
     public const byte kCube = 10;

@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Changes a light of the 3D background over some frames.</summary>
-public struct SLV_LIGHT
+public record struct SLV_LIGHT
 {
     public SLVLightFlag flag;
     public ushort duration;

@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Tells the play something; what the values mean is up to the type.</summary>
-public struct SLV_NOTIFY
+public record struct SLV_NOTIFY
 {
     public SLVNotifyType type;
     public SLVStageOpType stage_op_type;

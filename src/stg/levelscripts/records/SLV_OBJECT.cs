@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>An entry of a level script's timeline: when, for whom, and which record.</summary>
-public struct SLV_OBJECT
+public record struct SLV_OBJECT
 {
     /// <summary>Frames after the entry before.</summary>
     public ushort time;

@@ -1,7 +1,7 @@
 namespace Quorvane.Stg;
 
 /// <summary>Holds the script's clock while its condition lasts.</summary>
-public struct SLV_WAIT
+public record struct SLV_WAIT
 {
     public SLVWaitType cond_type;
 
