@@ -32,7 +32,7 @@ internal static class BossStages
 
     /// <summary>
     /// A long fight needs lanterns with bombs on its way, by turns on the left and right, and perhaps somebody who comes with
-    /// each of them, at once: whatever comes later than the lantern waits for the boss' end.
+    /// each of them, at once: whatever comes later than the lantern misses the boss' end.
     /// </summary>
     public static void HelpUntilClear(
         StageScore stage, int lanterns, float barsPerLantern, float left, Action<EnemyWave>? company = null)
@@ -41,7 +41,7 @@ internal static class BossStages
         for (int i = 0; i < lanterns; i++)
         {
             stage.WaitUntilClear(atMost: barsPerLantern * StageScore.kBar);
-            EnemyWave help = stage.Wave("a bomb for the next act").Bearer(kLantern, i % 2 == 0 ? left : right);
+            EnemyWave help = stage.Wave("a bomb for the next act").BesideBoss().Bearer(kLantern, i % 2 == 0 ? left : right);
             company?.Invoke(help);
         }
         stage.WaitUntilClear();

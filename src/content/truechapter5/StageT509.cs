@@ -56,7 +56,7 @@ internal static class StageT509
     [LevelScript(TrueChapter5Levels.kFolder + "stageT509_3")]
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4)
-            .Mirror(static side => side.Help(x: 90f)), lanterns: 4,
+            .Mirror(static side => side.Help(x: 90f)), lanterns: 10,
         static company => company.Help(x: 160f).Company(kWeaver, x: 160f));
 
     private static EnemyWave Ribbon(this EnemyWave wave, float x, float heading, float after = 0f) =>

@@ -11,15 +11,20 @@ public sealed class GmLevelDelegate : IStgLevelDelegate
 
     public int GetDifficulty() => (int)GmMain.Instance.GetSpec().m_difficulty;
 
-    public void RegisterEnemy(in SLV_ENEMY data) => GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
+    public void RegisterEnemy(in SLV_ENEMY data)
     {
-        m_type = (GmEnemyType)data.type,
-        m_pos = data.pos,
-        m_flag = (GmEmyCreateSpecFlag)data.flag,
-        m_id = data.id,
-        m_work = new GmEnemyCreateSpecWork(
-            data.work0, data.work1, data.work2, data.work3, data.work4, data.work5, data.work6, data.work7),
-    });
+        var flag = (GmEmyCreateSpecFlag)data.flag;
+        if ((flag & GmEmyCreateSpecFlag.kOnlyBesideBoss) != 0 && !GmMain.Instance.IsBoss()) return;
+        GmWorld.Instance.CreateEnemy(new GMS_ENEMY_CREATE_SPEC
+        {
+            m_type = (GmEnemyType)data.type,
+            m_pos = data.pos,
+            m_flag = flag,
+            m_id = data.id,
+            m_work = new GmEnemyCreateSpecWork(
+                data.work0, data.work1, data.work2, data.work3, data.work4, data.work5, data.work6, data.work7),
+        });
+    }
 
     public void ExecuteNotify(in SLV_NOTIFY data) => GmLevelNotify.Execute(data);
 

@@ -17,6 +17,7 @@ public sealed class EnemyWave
     private readonly StageScore m_score;
     private readonly string m_step;
     private GmEmyCreateSpecFlag m_flag;
+    private bool m_isBesideBoss;
     private int m_id;
     private bool m_isMirrored;
 
@@ -39,6 +40,13 @@ public sealed class EnemyWave
     public EnemyWave With(GmEmyCreateSpecFlag flag)
     {
         m_flag = flag;
+        return this;
+    }
+
+    /// <summary>Only as long as there is a boss: nobody has to clear away its company when it has fallen.</summary>
+    public EnemyWave BesideBoss()
+    {
+        m_isBesideBoss = true;
         return this;
     }
 
@@ -66,7 +74,7 @@ public sealed class EnemyWave
             new SLV_ENEMY
             {
                 type = (short)kind,
-                flag = (ushort)m_flag,
+                flag = (ushort)(m_isBesideBoss ? m_flag | GmEmyCreateSpecFlag.kOnlyBesideBoss : m_flag),
                 id = m_id,
                 pos = new Vector2(m_isMirrored ? SysScreen.kGameWorldSize.X - x : x, y),
                 work0 = orders.Get(0, m_isMirrored),

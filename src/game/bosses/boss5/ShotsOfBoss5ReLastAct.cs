@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Content;
 using static Quorvane.Content.BulletWords;
 using static Quorvane.Content.DifficultyWords;
@@ -35,10 +36,10 @@ internal static class ShotsOfBoss5ReLastAct
             .Look(kCircle2, kBlackRed)
             .Repeat("3 + v0", tide => Tide(Tide(tide, from: -22f, to: 22f), from: 22f, to: -22f)),
 
-        /// A flock hangs in a ring, one bird after another starts.
+        /// A flock hangs in a ring, one bird after another starts. The best players meet it between two doors.
         [GmBlaType.kBoss05Re_02_02] = s => s
-            .Look(kEllipse, kMagenta)
-            .Repeat(By(4, 4, 5, 5, 6), flock => flock
+            .Repeat(By(4, 4, 5, 5, 6), flock => Door(flock)
+                .Look(kEllipse, kMagenta)
                 .Repeat(Flock, bird => bird
                     .Fire(At(90f + 180f / Flock * (Expression)"$repeat"), speed: 3.2f, Flights.Hover(40f, 30f, By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f)))
                     .Wait(2f))
@@ -87,7 +88,8 @@ internal static class ShotsOfBoss5ReLastAct
         [GmBlaType.kBoss05Re_02_06_0] = s => Mow(s, spread: -50f),
         [GmBlaType.kBoss05Re_02_06_1] = s => Mow(s, spread: 50f),
 
-        /// The lane: walls on both sides of it swing slowly to and fro.
+        /// The lane: walls on both sides of it swing slowly to and fro. At the highest difficulty rays stand all round the core,
+        /// and what was the sun is drawn once more, in shots.
         [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 28f, 21f, 20f, 18f)),
 
         /// Heavy drops in both walls, whenever the lane points straight down.
@@ -116,6 +118,10 @@ internal static class ShotsOfBoss5ReLastAct
         [GmBlaType.kBoss05Re_02_11] = s => Needles(s, By(1, 2, 2, 3, 4)),
     };
 
+    private static BulletScript Door(BulletScript s) => Difficulty == ApDifficulty.kVeryHard
+        ? s.Look(kCircle2, kBlackRed).OpenRing(34, gap: 40f, speed: 1.7f).Wait(8f).OpenRing(34, gap: 40f, speed: 1.7f)
+        : s;
+
     private static int Flock => By(5, 7, 16, 16, 24);
 
     private static BulletScript Tide(BulletScript rings, float from, float to)
@@ -140,8 +146,13 @@ internal static class ShotsOfBoss5ReLastAct
             .Repeat(rings, ring => Walls(ring, kDown + swing - turn * (Expression)"$repeat", width).Wait(wait));
     }
 
-    private static BulletScript Walls(BulletScript ring, Expression lane, float width) =>
+    private static BulletScript Walls(BulletScript ring, Expression lane, float width)
+    {
         BothSides(ring, By(2, 3, 7, 7, 8), thickness: By(28f, 36f, 42f, 42f, 40f), lane, width);
+        const int rays = 12;
+        const float around = 220f; // all that the walls leave
+        return Difficulty == ApDifficulty.kVeryHard ? ring.Fan(rays, around, speed: 2.3f, At(lane + 180f)) : ring;
+    }
 
     private static void Drops(BulletScript s, int shots, float width)
     {

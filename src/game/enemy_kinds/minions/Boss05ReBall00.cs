@@ -101,11 +101,11 @@ internal static class Boss05ReBall00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One slow shot now and then. Many balls make a loose net of them.
+        /// One slow shot now and then. Many balls make a loose net of them, and for the best players two close its meshes.
         [GmBlaType.kBoss05Re_00_01] = s => s
             .Look(kCircle, kMagenta)
-            .Fire(Aim(), speed: "1 + 0.8 * $rank")
-            .Wait(By(170f, 140f, 70f, 85f, 64f)),
+            .Fan(By(1, 1, 1, 1, 3), spread: 76f, speed: "1 + 0.8 * $rank")
+            .Wait(By(170f, 140f, 70f, 85f, 74f)),
 
         /// A small ring with the ship in a gap.
         [GmBlaType.kBoss05Re_00_02] = s => s
