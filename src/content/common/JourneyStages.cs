@@ -12,7 +12,6 @@ internal static class JourneyStages
     private const int kCallingBars = 40;
     private const int kBarsPerWave = 2;
     private const int kFewEnemies = 3;
-    private const float kBarsPerLantern = 14f;
 
     /// <summary>The light of the old place, and the music, which goes on if it plays already.</summary>
     public static void Depart(StageScore stage, StageLook look, string music, float scrollSpeed)
@@ -42,12 +41,12 @@ internal static class JourneyStages
     /// </summary>
     public static void MeetBoss(
         StageScore stage, GmEnemyType core, EnemyOrders orders, Action<EnemyWave>? escort = null, int lanterns = 0,
-        Action<EnemyWave>? company = null)
+        Action<EnemyWave>? company = null, float barsPerLantern = 14f)
     {
         stage.EnemiesLeave().CollectItems();
         stage.Bar(2).Wave("an old enemy, and the music goes on").One(core, x: SysScreen.kGameWorldSize.X / 2f, y: 0f, orders: orders);
         escort?.Invoke(stage.Bar(3).Wave("its escort is here first"));
-        BossStages.HelpUntilClear(stage.Bar(5), lanterns, kBarsPerLantern, left: 60f, company);
+        BossStages.HelpUntilClear(stage.Bar(5), lanterns, barsPerLantern, left: 60f, company);
         stage.Wave("its echo harms nobody").Mirror(static side => side.Garland(x: 100f, count: 8));
         stage.Bar(6).CollectItems();
         stage.Bar(7).End();

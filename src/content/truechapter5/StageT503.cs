@@ -66,12 +66,12 @@ internal static class StageT503
     public static void ThirdWatch(StageScore stage)
     {
         stage.Wave("the spinner comes under a long rumble").One(GmEnemyType.kF01, kMiddle, y: -220f);
-        stage.Wave("meanwhile everybody else").Scouts().Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
+        stage.Wave("meanwhile everybody else").Scouts().Help(x: 250f, after: 5f).Breakers(x: 90f, after: 2f).Breakers(x: 40f, after: 8f);
         stage.Bar(6).Wave("a mesh of the net is as wide as a ship: stay in it, and go with it")
             .One(kBud, x: 50f, y: 200f, after: 2f, orders: A14.Hover())
             .Help(x: 250f, after: 2f)
             .Until(ApDifficulty.kHard, static more => more.Breakers(x: 110f, after: 6f));
-        stage.Bar(8, beat: 3f).Wave("lanterns sink through the net").Help(x: 90f).Help(x: 230f, after: 1f).Bearer(kMiddle, after: 2f);
+        stage.Bar(8, beat: 3f).Wave("lanterns sink through the net").Help(x: 90f).Help(x: 230f, after: 1f).Help(kMiddle, after: 2f);
         stage.Bar(9).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.EnemiesLeave();
         stage.Wave("where it was, the white flower opens").One(GmEnemyType.kH05, kMiddle, kGuardHeight);

@@ -50,7 +50,7 @@ internal static class StageT505
         TrueChapter5Moods.Blood.Write(stage.Bar(17), over: StageScore.kBar);
         TrueChapter5Moods.Blood.Accent(stage.Bar(18));
         Breath(stage.Bar(21), "while its shots hang");
-        stage.Wave("a red one among them: let them all hang first").Red().Help(x: 60f, after: 6f);
+        stage.Wave("a red one among them: let them all hang first").Red().Help(x: 60f, after: 6f).Bearer(x: 250f, after: 9f);
         Breath(stage.Bar(29), "behind the curtain");
         stage.Wave("the last red one, and the last bomb").Red().Bearer(x: 250f, after: 4f);
         TrueChapter5Moods.Heights.Write(stage.Bar(33), over: StageScore.kBar);

@@ -67,7 +67,8 @@ internal static class StageT506
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT506_3")]
     public static void WalkAgain(StageScore stage) => JourneyStages.MeetBoss(
-        stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Walk(), static escort => escort.Breakers(x: 50f).Breakers(x: 100f, after: 3f), lanterns: 8);
+        stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Walk(), static escort => escort.Breakers(x: 50f).Breakers(x: 100f, after: 3f), lanterns: 14,
+        static company => company.Help(x: 110f).One(kWeaver, x: 160f), barsPerLantern: 9f);
 
     /// <summary>Links so close that a blast lights the next one. The higher one stands, the less it can take.</summary>
     private static EnemyWave Fuse(this EnemyWave wave, float x, int links, float lean = 0f)

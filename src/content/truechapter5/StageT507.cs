@@ -66,8 +66,9 @@ internal static class StageT507
     [LevelScript(TrueChapter5Levels.kFolder + "stageT507_3")]
     public static void MeetBattleship(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowWings(), static escort => escort.Steppers(y: 50f)
-            .Mirror(static side => side.Help(x: 90f)), lanterns: 10,
-        static company => company.Mirror(static side => side.Help(x: 60f)).Company(kGunship, x: 160f));
+            .Mirror(static side => side.Help(x: 90f)), lanterns: 16,
+        static company => company
+            .Help(x: 110f).Help(x: 210f).Company(kGunship, x: 90f).Company(kGunship, x: 230f), barsPerLantern: 9f);
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

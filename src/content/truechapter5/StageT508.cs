@@ -63,7 +63,7 @@ internal static class StageT508
         stage.Shadow(false); // its balls hang deep below the ship
         JourneyStages.MeetBoss(
             stage, GmEnemyType.kBoss03ReCore, EnemyOrders.None, static escort => escort.Flight(x: 60f).Mirror(static side => side.Help(x: 90f, after: 2f)),
-            lanterns: 6);
+            lanterns: 10, static company => company.Help(x: 160f).One(kWeaver, x: 110f), barsPerLantern: 9f);
     }
 
     /// <summary>Blocks slide inward from a wider ring. Every other one is hard.</summary>

@@ -42,7 +42,7 @@ internal static class StageT509
             .Company(kGunship, x: 230f, after: 3f),
         static wave => wave.Wave("now the right one")
             .Blind(x: 230f, BarDoor.kRight).Ribbon(x: 260f, heading: 190f, after: 2f).Help(x: 60f, after: 3f)
-            .Company(kWeaver, x: 90f, after: 4f).Company(kGunship, x: 120f, after: 7f),
+            .Company(kWeaver, x: 90f, after: 4f).Bearer(x: 120f, after: 7f),
         static wave => wave.Wave("they fall, and come back lower")
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f)).One(kFlower, x: 160f, after: 1f, orders: A03.Glide())
             .Help(x: 160f, after: 4f).Company(kGunship, x: 250f, after: 3f).Company(kGunship, x: 70f, after: 6f),
@@ -56,8 +56,8 @@ internal static class StageT509
     [LevelScript(TrueChapter5Levels.kFolder + "stageT509_3")]
     public static void MeetLandShip(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss04ReCore, EnemyOrders.None, static escort => escort.Swarm(rows: 4)
-            .Mirror(static side => side.Help(x: 90f)), lanterns: 10,
-        static company => company.Help(x: 160f).Company(kWeaver, x: 160f));
+            .Mirror(static side => side.Help(x: 90f)), lanterns: 16,
+        static company => company.Help(x: 160f).Company(kGunship, x: 90f).Company(kWeaver, x: 160f), barsPerLantern: 9f);
 
     private static EnemyWave Ribbon(this EnemyWave wave, float x, float heading, float after = 0f) =>
         wave.One(GmEnemyType.kE00, x, y: -60f, after, E00.Come(heading));
