@@ -68,7 +68,7 @@ internal static class StageT507
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowWings(), static escort => escort.Steppers(y: 50f)
             .Mirror(static side => side.Help(x: 90f)), lanterns: 16,
         static company => company
-            .Help(x: 110f).Help(x: 210f).Company(kGunship, x: 90f).Company(kGunship, x: 230f), barsPerLantern: 9f);
+            .Help(x: 160f).Bearer(kLantern, x: 160f, y: -160f).Company(kGunship, x: 90f).Company(kGunship, x: 230f), barsPerLantern: 9f);
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

@@ -34,7 +34,7 @@ internal static class StageT509
     public static void DrawRibbons(StageScore stage) => JourneyStages.CallWaves(
         stage,
         static wave => wave.Wave("a ribbon through the left slat")
-            .Blind(x: 90f, BarDoor.kLeft).Ribbon(x: 60f, heading: 170f, after: 2f).Help(x: 250f, after: 1f)
+            .Blind(x: 90f, BarDoor.kLeft).Ribbon(x: 60f, heading: 170f, after: 2f).Help(x: 250f, after: 1f).Bearer(x: 160f, after: 6f)
             .Company(kWeaver, x: 230f, after: 4f),
         static wave => wave.Wave("a crowd on the grass: strike what bounces")
             .Swarm(rows: 5).One(GmEnemyType.kOL00, x: 90f, after: 4f)
@@ -45,7 +45,7 @@ internal static class StageT509
             .Company(kWeaver, x: 90f, after: 4f).Bearer(x: 120f, after: 7f),
         static wave => wave.Wave("they fall, and come back lower")
             .Mirror(static side => side.One(GmEnemyType.kE05, x: 90f, y: -20f)).One(kFlower, x: 160f, after: 1f, orders: A03.Glide())
-            .Help(x: 160f, after: 4f).Company(kGunship, x: 250f, after: 3f).Company(kGunship, x: 70f, after: 6f),
+            .Help(x: 160f, after: 4f).Company(kGunship, x: 250f, after: 3f).Bearer(x: 70f, after: 6f),
         static wave => wave.Wave("ribbons from both sides, and a blind across them")
             .Ribbon(x: 50f, heading: 165f).Blind(x: 160f, BarDoor.kMiddle, after: 3f).Ribbon(x: 270f, heading: 195f, after: 8f)
             .Help(x: 120f, after: 2f).Company(kWeaver, x: 230f, after: 5f),
