@@ -81,8 +81,8 @@ internal static class StageT501
             .One(GmEnemyType.kGC08, x: 160f, y: 150f, orders: GmEmySpec_GC.AtOnce());
         stage.Bar(36).Wave("rockets through it").Mirror(static side => side.Rockets(x: 20f, after: 2f));
         stage.Bar(38).Wave("the guard of the stair: walls from above, and the wheel below them")
-            .Mirror(static side => side.One(GmEnemyType.kJ03, x: 70f, y: -60f))
-            .Scouts(after: 6f);
+            .Mirror(static side => side.One(GmEnemyType.kJ03, x: 70f, y: -90f))
+            .Scouts(after: 6f).Help(x: 160f, after: 4f);
         stage.Bar(41).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Company(kWeaver, x: 160f);
         stage.Bar(42).Wave("and whoever still stands on a step").Gunners(from: 280f, to: 40f).Scouts(after: 3f);
         stage.Bar(44).WaitUntilClear(atMost: 6f * StageScore.kBar);

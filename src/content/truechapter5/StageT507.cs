@@ -58,7 +58,7 @@ internal static class StageT507
                 .Searchlight(x: 80f).Searchlight(x: 240f, after: 8f).Bearer(x: 160f, after: 2f).Help(x: 160f, after: 10f)
                 .Steppers(y: 60f, after: 4f),
             static wave => wave.Wave("a ladder as wide as the town, and a lantern in it")
-                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).Help(x: 160f, after: 8f)
+                .Ladder(x: 70f).Ladder(x: 250f, after: 6f).Help(x: 160f, after: 8f).Bearer(x: 60f, after: 4f)
                 .Company(kWeaver, x: 160f, after: 2f).Steppers(y: 60f, after: 8f));
     }
 
@@ -68,7 +68,7 @@ internal static class StageT507
         stage, GmEnemyType.kBoss02ReCore, KindsOfBoss2Re.ShowWings(), static escort => escort.Steppers(y: 50f)
             .Mirror(static side => side.Help(x: 90f)), lanterns: 16,
         static company => company
-            .Help(x: 160f).Bearer(kLantern, x: 160f, y: -160f).Company(kGunship, x: 90f).Company(kGunship, x: 230f), barsPerLantern: 9f);
+            .Help(x: 160f).Bearer(kLantern, x: 160f, y: -160f).Company(kGunship, x: 90f).Company(kScout, x: 230f, y: 60f), barsPerLantern: 10f);
 
     private static void LayGround(StageScore stage) => Chapter2Ground.Lay(stage, kGround, chipsPerBar: 3f);
 

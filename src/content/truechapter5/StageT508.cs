@@ -46,16 +46,16 @@ internal static class StageT508
             .Company(kWeaver, x: 70f, after: 4f).Bearer(x: 250f, after: 2f),
         static wave => wave.Wave("wheels where the rings were")
             .Mirror(static side => side.One(kMill, x: 70f, y: -140f)).Breakers(x: 120f, after: 2f).Flight(x: 90f, after: 4f)
-            .Company(kGunship, kMiddle, after: 6f),
+            .Help(x: 250f, after: 3f).Company(kGunship, kMiddle, after: 6f),
         static wave => wave.Wave("feathers over the belt: follow the quick shot")
             .Mirror(static side => side.One(GmEnemyType.kE02, x: -90f, y: 60f)).Help(x: 70f, after: 1f).Flight(x: 110f, after: 4f)
-            .Company(kGunship, kMiddle, after: 3f),
+            .Company(kWeaver, kMiddle, after: 3f).Bearer(x: 250f, after: 2f),
         static wave => wave.Wave("a small dense ring, and flowers outside it")
             .BlockRing(kMiddle, radius: 60f).Mirror(static side => side.One(kFlower, x: 50f, orders: A03.Glide()))
             .Breakers(x: 40f, after: 4f).Company(kWeaver, x: 240f, after: 3f).Bearer(x: 90f, after: 5f),
         static wave => wave.Wave("three buds in one ring, and a red one that takes all of it")
             .Bud(x: 100f, y: 120f).Bud(x: 220f, y: 120f).Bud(kMiddle, y: 190f).BlockRing(kMiddle, radius: 120f, after: 1f)
-            .One(kRedOne, kMiddle, after: 3f).Breakers(x: 40f, after: 4f));
+            .One(kRedOne, kMiddle, after: 3f).Breakers(x: 40f, after: 4f).Bearer(x: 250f, after: 5f));
 
     [LevelScript(TrueChapter5Levels.kFolder + "stageT508_3")]
     public static void MeetKnots(StageScore stage)

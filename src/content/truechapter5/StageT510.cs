@@ -38,13 +38,14 @@ internal static class StageT510
         LetThemGo(stage);
     }
 
-    /// <summary>Each day is three bars long, and nobody waits until the one before has ended.</summary>
+    /// <summary>Each day is three bars long, and takes everybody along who is still there.</summary>
     private static void RunThroughDays(StageScore stage)
     {
         Dawn(stage, day: 0).Wave("morning over the roofs: streams rise at both edges")
             .Mirror(static side => side.Stream(
                 GmEnemyType.kC05, x: 14f, count: 4, everyBeats: 1f, y: kBelow, orders: C05.StrongFrom(ApDifficulty.kNormal)))
-            .One(kScout, kMiddle, y: 60f);
+            .Breakers(x: 60f, y: 90f)
+            .Scouts(after: 2f);
         Dawn(stage, day: 1).Wave("noon in the town: a ladder, and steps on its rungs")
             .One(GmEnemyType.kD03, x: 130f, y: -120f)
             .One(GmEnemyType.kD03, x: 200f, y: -40f, after: 2f)
@@ -67,7 +68,7 @@ internal static class StageT510
     {
         stage.Bar(kFirstDay + day * kBarsPerDay);
         Shine(stage, TrueChapters[day], GmStageDrawTypeFlag.kCube3D, over: StageScore.kBeat);
-        return stage.ScrollSpeed(3f + 2f * day, over: StageScore.kBar);
+        return stage.EnemiesLeave().ScrollSpeed(3f + 2f * day, over: StageScore.kBar);
     }
 
     /// <summary>
