@@ -31,7 +31,8 @@ internal static class StageT510
         RunThroughDays(stage);
         Stage510.GoDark(stage, kDark);
         stage.Bar(kDark + 6).WaitUntilLeft(1); // the core
-        stage.Wave("small ones, until the ring is there").BesideBoss().Breakers(x: 50f, after: 2f).Bearer(kLantern, kMiddle, after: 4f);
+        stage.Wave("small ones, until the ring is there").BesideBoss().Breakers(x: 50f, after: 2f)
+            .Mirror(static side => side.Bearer(kLantern, x: 100f, after: 4f));
         BossStages.HelpUntilClear(
             stage.Bar(kDark + 8), lanterns: 16, barsPerLantern: 6f, left: 50f, static company => company
                 .Bearer(kLantern, kMiddle).One(kWeaver, x: 110f).One(kGunship, x: 230f));
