@@ -100,20 +100,20 @@ internal static class StageT310
         stage.Bar(3).End();
     }
 
-    /// <summary>It stops the ground by itself, and where only shadows are left, the hard ones of the chapter would stain them.</summary>
+    /// <summary>Not a heart that hides, as in the belt at night: its beat moves the walls, and the ground goes on below it.</summary>
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_10")]
     public static void Fight(StageScore stage)
     {
-        stage.Shadow(false);
-        stage.Wave("the core: its blocks, its guards, then the balls about it").One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f);
-        stage.Bar(2).Wave("its blocks are silent, but their keepers are not; one brings a bomb")
-            .Mirror(static side => side.Walkers(x: 30f)).Bearer(x: 160f, after: 4f);
-        stage.Bar(4).Wave("and drones leave them: worth a bomb").Mirror(static side => side.Drones(x: 40f)).One(kHeart, x: 160f, after: 2f);
-        stage.Bar(6).Wave("pieces, and red ones at the walls").Splitters(x: 40f, y: 60f).Mirror(static side => side.One(kRedOne, x: 40f, after: 6f));
-        stage.Bar(10).Wave("the last that split").Splitters(x: 60f, y: 90f).One(kRedOne, x: 160f, after: 6f);
-        stage.Bar(12).WaitUntilClear(atMost: 8f * StageScore.kBar);
-        stage.Wave("a bomb for the core without its blocks").Bearer(kLantern, x: 60f);
-        stage.WaitUntilClear();
+        TrueChapter3Moods.Ember.Write(stage, over: 2f * StageScore.kBar);
+        stage.ScrollSpeed(6f, over: 2f * StageScore.kBar);
+        stage.Wave("the core, awake: doors that wander, a wheel with two doors, and knots of its four balls")
+            .One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f, orders: KindsOfBoss3Re.Wake());
+        stage.Bar(5).Wave("drones flee along the walls: worth a bomb").Mirror(static side => side.Drones(x: 40f));
+        stage.Bar(9).Wave("a red one in the rain: let it fall, then break it").One(kRedOne, x: 60f);
+        stage.Bar(13).Wave("more drones, and a bomb for them").Mirror(static side => side.Drones(x: 40f)).Bearer(x: 270f, after: 4f);
+        stage.Bar(17).Wave("a red one beside the wheel").One(kRedOne, x: 280f);
+        stage.Bar(21).Wave("the last drones").Mirror(static side => side.Drones(x: 40f)).One(kRedOne, x: 40f, after: 8f);
+        stage.Bar(25).WaitUntilClear();
     }
 
     /// <summary>

@@ -60,4 +60,10 @@ internal static class TrueChapter3Moods
     {
         Top = Rgb(0x06040C), Bottom = Rgb(0x04060C), Light = Rgb(0x100C18), Lines = Rgb(0x806898, 0.2f),
     };
+
+    /// <summary>The heart of the belt glows through its floor.</summary>
+    public static readonly StageLook Ember = Dark with
+    {
+        Top = Rgb(0x3C0C10), Bottom = Rgb(0x0C0408), Light = Rgb(0x803028), Floor = Rgb(0x10060A, 0.95f), Lines = Rgb(0xFF8060, 0.3f),
+    };
 }

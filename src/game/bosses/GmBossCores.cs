@@ -32,7 +32,7 @@ public static class GmBossCores
         [GmEnemyType.kBoss02Core] = 1,
         [GmEnemyType.kBoss02ReCore] = 1,
         [GmEnemyType.kBoss03Core] = 1,
-        [GmEnemyType.kBoss03ReCoreChapter] = 2,
+        [GmEnemyType.kBoss03ReCoreChapter] = 3,
         [GmEnemyType.kBoss03ReCore] = 1,
         [GmEnemyType.kBoss04Core] = 1,
         [GmEnemyType.kBoss04ReCore] = 1,
