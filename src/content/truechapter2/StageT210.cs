@@ -16,6 +16,7 @@ internal static class StageT210
     {
         const int shifts = 12;
         const int barsPerShift = 4;
+        const int escortShifts = 5; // later the ship itself fills the air
         TrueChapter2Moods.Launch.Write(stage, over: StageScore.kBar);
         stage.ScrollSpeed(10f, over: 2f * StageScore.kBar);
         stage.Music("BOSS");
@@ -26,8 +27,10 @@ internal static class StageT210
         {
             stage.Bar(4 + shift * barsPerShift).Wave("drones down both edges: more for the next bomb")
                 .Mirror(static side => side.Bow(kLane, count: 12, width: 10f));
-            stage.Wave("splitters behind them: break them high").Mirror(static side => side.One(GmEnemyType.kA12, kLane, after: 8f));
+            if (shift <= escortShifts || shift % 3 == 0)
+                stage.Wave("splitters behind them: break them high").Mirror(static side => side.One(GmEnemyType.kA12, kLane, after: 8f));
             if (shift % 2 == 1) stage.Wave("a lamp with a bomb").Bearer(kLantern, x: shift % 4 == 3 ? 320f - kLane : kLane);
+            if (shift == escortShifts + 1) stage.Wave("and one more as the rockets come").Bearer(kLantern, x: 320f - kLane);
             if (shift % 2 == 1) RedOne(stage, x: shift % 4 == 1 ? kLane : 320f - kLane);
         }
         stage.Bar(4 + shifts * barsPerShift).WaitUntilClear();

@@ -42,6 +42,28 @@ public class FourBallCoreTests(PlayRoom room)
         }
     });
 
+    /// <summary>One for the doors, one for the wheel, one for the knots. Neither blocks nor balls outlive it.</summary>
+    [DisplayFact]
+    public void AwakeItHasThreeLivesAndTakesAllWithIt() => room.Play(world =>
+    {
+        const int kLongestLife = 400; // until it can be hurt
+        world.Player.IsInvincible = true;
+        var awake = new GMS_ENEMY_CREATE_SPEC
+        {
+            m_type = GmEnemyType.kBoss03ReCoreChapter, m_work = new GmEnemyCreateSpecWork(KindsOfBoss3Re.kAwake),
+        };
+        var boss = (GmBoss)world.CreateEnemy(awake);
+        for (int life = 0; life < 3; life++)
+        {
+            for (int i = 0; i < kLongestLife && boss.IsInvincible; i++) world.Step();
+            Assert.Equal((life, 3 - life), (boss.Grade, boss.Rest));
+            boss.Damage(boss.Life);
+            world.Step(5);
+        }
+        for (int i = 0; i < kLongestEnd && world.Enemies.Count > 0; i++) world.Step();
+        Assert.Equal(0, world.Enemies.Count);
+    });
+
     private static GmBoss Begin(GmWorld world, GmEnemyType core)
     {
         world.Player.IsInvincible = true;

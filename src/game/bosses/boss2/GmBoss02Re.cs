@@ -29,6 +29,9 @@ public sealed class GmBoss02Re : Battleship
     /// <summary>The stage ends the wings' grade when the left one has broken.</summary>
     public bool IsOneWinged => Order == KindsOfBoss2Re.kOneWinged;
 
+    /// <summary>The whole fleet over the roofs: its small ships are in a hurry, and the core draws the triangle by itself.</summary>
+    public bool IsFleet => Order == KindsOfBoss2Re.kBowFirst;
+
     /// <summary>The way out of each grade leads to where this one begins.</summary>
     public int NextGrade => FindGrade(Grade + 1);
 

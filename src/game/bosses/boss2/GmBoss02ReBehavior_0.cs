@@ -20,6 +20,7 @@ public sealed class GmBoss02ReBehavior_0(StgObject obj) : GmBoss02Behavior_0(obj
         var spec = new GMS_ENEMY_CREATE_SPEC
         {
             m_type = type, m_pos = new Vector2(x, 100f), m_id = GmBoss02ReBehavior_Mini.kId,
+            m_work = new GmEnemyCreateSpecWork(((GmBoss02Re)m_boss).IsFleet ? GmBoss02ReBehavior_Mini.kHurried : 0f),
         };
         GmEnemy mini = GmWorld.Instance.CreateEnemy(spec, Body, posz: 0f)!;
         mini.Attr |= StgObject.Attribute.kParentSyncMove;

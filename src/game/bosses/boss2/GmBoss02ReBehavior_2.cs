@@ -33,12 +33,14 @@ public sealed class GmBoss02ReBehavior_2(StgObject obj) : GmBoss02BehaviorRocket
         for (GmBoss02PartsType rocket = kRocketL0; rocket <= kRocketR1; rocket++) Ship.GetParts(rocket)!.SetupLifeInChapter();
     }
 
+    /// <summary>With a fleet, which has more to come, the rockets share what each does otherwise.</summary>
     protected override void Ignite(GmBoss02PartsType rocket)
     {
         GmEnemy parts = Ship.GetParts(rocket)!;
         parts.RunBltEmitterBLA(kBoss02Re_02_00, kEndless);
-        parts.RunBltEmitterBLA(kBoss02Re_02_01, kEndless);
-        parts.RunBltEmitterBLA(kBoss02Re_02_03, kEndless);
+        bool isOuter = rocket is kRocketL0 or kRocketR0;
+        if (isOuter || !Remix.IsFleet) parts.RunBltEmitterBLA(kBoss02Re_02_01, kEndless);
+        if (!isOuter || !Remix.IsFleet) parts.RunBltEmitterBLA(kBoss02Re_02_03, kEndless);
     }
 
     protected override bool UpdateNormal(float elapsed)

@@ -9,7 +9,8 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// The core behind its balls. Who has all three destroyed at once provokes the triangle: three new balls, joined by beams,
-/// which turn through the whole field or stretch between its corners until one of them breaks.
+/// which turn through the whole field or stretch between its corners until one of them breaks. With its whole fleet it also does
+/// so by itself, after a while.
 /// </summary>
 public sealed class GmBoss02ReBehavior_5(StgObject obj) : GmBoss02BehaviorCore(obj)
 {
@@ -24,8 +25,11 @@ public sealed class GmBoss02ReBehavior_5(StgObject obj) : GmBoss02BehaviorCore(o
     private bool m_is_triangle_attack;
     private int m_triangle_attack_no = -1;
     private float m_triangle_attack_0_time; // of a turning one
+    private float m_time_without_triangle;
 
     protected override GmEnemyType BallKind => GmEnemyType.kBoss02ReBall;
+
+    private bool IsFleet => ((GmBoss02Re)m_boss).IsFleet;
 
     /// <summary>Every second triangle turns, the others stretch.</summary>
     private bool IsTurning => m_triangle_attack_no % 2 == 0;
@@ -57,6 +61,7 @@ public sealed class GmBoss02ReBehavior_5(StgObject obj) : GmBoss02BehaviorCore(o
         if (m_is_triangle_attack && broken > 0) EndTriangleAttack();
         else if (m_is_triangle_attack) UpdateTriangleAttack(elapsed);
         else if (broken == kBallNum) BeginTriangleAttack();
+        else if (IsTimeForTriangle(elapsed)) BreakBalls();
         else UpdateRespawn(elapsed);
         if (m_state_time > kLifeTime) m_boss.Suicide();
         return false;
@@ -95,16 +100,34 @@ public sealed class GmBoss02ReBehavior_5(StgObject obj) : GmBoss02BehaviorCore(o
 
     // The triangle
 
+    private bool IsTimeForTriangle(float elapsed)
+    {
+        const float longest = 900f;
+        m_time_without_triangle += elapsed;
+        return IsFleet && m_time_without_triangle > longest;
+    }
+
+    private void BreakBalls()
+    {
+        for (int i = 0; i < kBallNum; i++)
+        {
+            GmEnemy ball = Ship.GetParts(GetBall(i))!;
+            ball.Damage(ball.LifeMax);
+        }
+    }
+
     private void BeginTriangleAttack()
     {
         m_is_triangle_attack = true;
         m_triangle_attack_no = (m_triangle_attack_no + 1) % kAttackNum;
         m_triangle_attack_0_time = 0f;
+        m_time_without_triangle = 0f;
         for (int i = 0; i < kBallNum; i++) m_ball_respawn_pos[i] = IsTurning ? CalcTurningPos(i) : GetCorner(i);
         RespawnAll();
         if (!IsTurning) SwingLowerCorner(isFromLeft: m_triangle_attack_no == 1);
         for (int i = 0; i < kBallNum; i++) Join(i);
         ChangeFire(kBoss02Re_05_03);
+        if (IsFleet) m_boss.RunBltEmitterBLA(kBoss02Re_05_00, kEndless);
     }
 
     private void UpdateTriangleAttack(float elapsed)
@@ -124,14 +147,11 @@ public sealed class GmBoss02ReBehavior_5(StgObject obj) : GmBoss02BehaviorCore(o
         m_is_triangle_attack = false;
         GmStats.Instance.NotifyDefeatBoss02ReTriangleAttack();
         PlaceAroundCore();
-        for (int i = 0; i < kBallNum; i++)
-        {
-            GmEnemy ball = Ship.GetParts(GetBall(i))!;
-            ball.Damage(ball.LifeMax);
-        }
+        BreakBalls();
         RespawnAll();
         ReleaseBeams();
         ChangeFire(kBoss02Re_05_00);
+        if (IsFleet) m_boss.RunBltEmitterBLA(kBoss02Re_05_03, kEndless); // from now on both
     }
 
     private void ChangeFire(GmBlaType script)

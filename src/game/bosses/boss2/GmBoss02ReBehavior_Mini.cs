@@ -16,6 +16,9 @@ public sealed class GmBoss02ReBehavior_Mini : GmBoss02ReBehaviorParts
     /// <summary>By this id the battleship knows them.</summary>
     public const int kId = 1;
 
+    /// <summary>An order: it repeats its figures sooner.</summary>
+    public const float kHurried = 1f;
+
     private const float kLifeTime = 1200f;
     private const VclActionTimingMode kSmooth = VclActionTimingMode.kEaseInEaseOut;
 
@@ -46,6 +49,8 @@ public sealed class GmBoss02ReBehavior_Mini : GmBoss02ReBehaviorParts
     }
 
     private GmEnemy Ship => m_enemy!;
+
+    private float Rest => Ship.m_create_spec.m_work0 == kHurried ? 70f : 120f;
 
     private bool IsLeft => Ship.GetEnemyType() == GmEnemyType.kBoss02ReMini00;
 
@@ -106,25 +111,25 @@ public sealed class GmBoss02ReBehavior_Mini : GmBoss02ReBehaviorParts
         Jolt(100);
     }
 
-    private static Timeline FireLeft(Timeline fight) => fight
+    private Timeline FireLeft(Timeline fight) => fight
         .Fire(kBoss02Re_01_00, muzzle: kLeftGun).Fire(kBoss02Re_01_00, muzzle: kRightGun)
         .Wait(60f).Fire(kBoss02Re_01_00, muzzle: kNose)
         .Wait(60f).Fire(kBoss02Re_01_01)
-        .Wait(120f).FireIf(Difficulty >= ApDifficulty.kNormal, kBoss02Re_01_02, BulletEmitterBLA.kEndless)
-        .Wait(120f).Fire(kBoss02Re_01_00, BulletEmitterBLA.kEndless, kNose)
+        .Wait(Rest).FireIf(Difficulty >= ApDifficulty.kNormal, kBoss02Re_01_02, BulletEmitterBLA.kEndless)
+        .Wait(Rest).Fire(kBoss02Re_01_00, BulletEmitterBLA.kEndless, kNose)
         .Wait(30f)
         .Fire(kBoss02Re_01_00, BulletEmitterBLA.kEndless, kLeftGun)
         .Fire(kBoss02Re_01_00, BulletEmitterBLA.kEndless, kRightGun)
         .Wait(30f).Fire(kBoss02Re_01_01, BulletEmitterBLA.kEndless);
 
-    private static Timeline FireRight(Timeline fight)
+    private Timeline FireRight(Timeline fight)
     {
         bool isBroad = Difficulty >= ApDifficulty.kNormal;
         return fight
             .Fire(kBoss02Re_01_03, muzzle: kLeftGun).Fire(kBoss02Re_01_03, muzzle: kRightGun)
             .Wait(60f).Fire(kBoss02Re_01_03, muzzle: kNose)
             .Wait(60f).Fire(kBoss02Re_01_04)
-            .Wait(120f).FireIf(Difficulty >= ApDifficulty.kHard, kBoss02Re_01_05)
+            .Wait(Rest).FireIf(Difficulty >= ApDifficulty.kHard, kBoss02Re_01_05)
             .Fire(kBoss02Re_01_03, BulletEmitterBLA.kEndless, kNose)
             .Wait(5f)
             .FireIf(isBroad, kBoss02Re_01_03, BulletEmitterBLA.kEndless, kLeftGun)
