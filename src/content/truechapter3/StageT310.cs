@@ -100,7 +100,7 @@ internal static class StageT310
         stage.Bar(3).End();
     }
 
-    /// <summary>Not a heart that hides, as in the belt at night: its beat moves the walls, and the ground goes on below it.</summary>
+    /// <summary>It doesn't hide, as it does at night: its beat moves the walls, and the ground goes on below them.</summary>
     [LevelScript(TrueChapter3Levels.kFolder + "stageT310_10")]
     public static void Fight(StageScore stage)
     {
@@ -108,12 +108,16 @@ internal static class StageT310
         stage.ScrollSpeed(6f, over: 2f * StageScore.kBar);
         stage.Wave("the core, awake: doors that wander, a wheel with two doors, and knots of its four balls")
             .One(GmEnemyType.kBoss03ReCoreChapter, x: 160f, y: 0f, orders: KindsOfBoss3Re.Wake());
-        stage.Bar(5).Wave("drones flee along the walls: worth a bomb").Mirror(static side => side.Drones(x: 40f));
+        stage.Bar(5).Wave("drones flee along the walls: worth a bomb, and one comes with them")
+            .Mirror(static side => side.Drones(x: 40f, count: 20)).Bearer(x: 50f, after: 4f);
         stage.Bar(9).Wave("a red one in the rain: let it fall, then break it").One(kRedOne, x: 60f);
-        stage.Bar(13).Wave("more drones, and a bomb for them").Mirror(static side => side.Drones(x: 40f)).Bearer(x: 270f, after: 4f);
-        stage.Bar(17).Wave("a red one beside the wheel").One(kRedOne, x: 280f);
-        stage.Bar(21).Wave("the last drones").Mirror(static side => side.Drones(x: 40f)).One(kRedOne, x: 40f, after: 8f);
-        stage.Bar(25).WaitUntilClear();
+        stage.Bar(13).Wave("more drones, and a bomb for them")
+            .Mirror(static side => side.Drones(x: 40f, count: 20)).Bearer(x: 270f, after: 4f);
+        stage.Bar(17).Wave("a red one beside the wheel, and pieces").One(kRedOne, x: 280f).Splitters(x: 40f, y: 60f);
+        stage.Bar(21).Wave("the last drones").Mirror(static side => side.Drones(x: 40f, count: 20))
+            .One(kRedOne, x: 40f, after: 8f).Bearer(x: 270f, after: 4f);
+        stage.Bar(25).Wave("the last pieces").Splitters(x: 40f, y: 60f);
+        stage.Bar(27).WaitUntilClear();
     }
 
     /// <summary>

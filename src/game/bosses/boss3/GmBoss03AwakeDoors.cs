@@ -50,7 +50,8 @@ public sealed class GmBoss03AwakeDoors(StgObject obj) : GmBoss03AwakeBehavior(ob
 
     private static void DropBlock(int row, int column)
     {
-        GmEnemyType type = (row + column) % 2 == 0 ? kOG04 : kOG05;
+        bool isClock = row == kRows - 1 && column % 2 == 1; // it ends all shots
+        GmEnemyType type = isClock ? kOG02 : (row + column) % 2 == 0 ? kOG04 : kOG05;
         GmEnemy block = PlaceLooseGuard(type, new Vector2(GetColumn(column), kFirstRow + row * kBlock - kFall));
         block.RunAction(block.ActionMoveBy(0f, kFall, kFallFrames, VclActionTimingMode.kEaseIn));
     }

@@ -20,6 +20,7 @@ public sealed class GmBoss03AwakeWheel(StgObject obj) : GmBoss03AwakeBehavior(ob
     private const int kPlaces = 10;
     private const int kPlace = VclMath.kAngle360 / kPlaces;
     private const int kDoor = 2; // places
+    private const int kClock = 3; // the block in the middle of each half: it ends all shots
     private const int kStepsToTurn = 12; // then it goes back
 
     private int m_step;
@@ -35,7 +36,7 @@ public sealed class GmBoss03AwakeWheel(StgObject obj) : GmBoss03AwakeBehavior(ob
         for (int place = 0; place < kPlaces; place++)
         {
             if (place % (kPlaces / 2) < kDoor) continue;
-            GmEnemy block = PlaceLooseGuard(place % 2 == 0 ? kOG04 : kOG05, m_boss.GetGlobalPos2f() - new Vector2(0f, kRadiusBefore));
+            GmEnemy block = PlaceLooseGuard(place % (kPlaces / 2) == kClock ? kOG02 : kOG05, m_boss.GetGlobalPos2f() - new Vector2(0f, kRadiusBefore));
             block.GetWork().m_data_u32_0 = (uint)place;
         }
         Timeline.Of(m_boss).MoveTo(StgEnvironment.WorldCenterX, kHeight, kCloseFrames, kSmooth).Wait(20f).Run();
