@@ -21,7 +21,8 @@ internal static class StageT202
         stage.Bar(1).Banner();
         stage.Wave("the crowd steps on every second beat, and fires as it stops").Crowd(y: 90f, kOnSecondBeat);
         Runners(stage.Bar(3), "a strip is cut off: change over before they run", from: 50f, to: 200f);
-        stage.Bar(4).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat));
+        stage.Bar(4).Wave("more of them, lower").Mirrored(static side => side.Crowd(y: 120f, kOnSecondBeat))
+            .From(ApDifficulty.kVeryHard, static more => more.SlowHeart(x: 60f, after: 2f));
         Runners(stage.Bar(5), "and back", from: 270f, to: 120f);
         stage.Bar(6).Wave("a warden with his pairs, like a stair: climb beside it")
             .One(GmEnemyType.kB07, x: 160f, orders: B07.Post(230f, 90f))
@@ -31,11 +32,12 @@ internal static class StageT202
         stage.Bar(10).Wave("garlands before the bell: breathe").Mirror(static side => side.Garland(x: 110f, count: 6));
 
         RingBell(stage);
-        stage.Wave("noon: everybody steps on every beat").Crowd(y: 70f, kOnBeat);
+        stage.Wave("noon: everybody steps on every beat").Crowd(y: 70f, kOnBeat)
+            .From(ApDifficulty.kVeryHard, static more => more.SlowHeart(x: 250f, after: 2f));
         Runners(stage.Bar(12, beat: 3f), "late ones run", from: 60f, to: 260f);
         stage.Bar(14).Wave("two crowds against each other, and a warden over them")
             .Crowd(y: 60f, kOnSecondBeat)
-            .Mirrored(static side => side.Crowd(y: 130f, kOnSecondBeat, after: By(1f, 1f, 1f, 2f, 5f)))
+            .Mirrored(static side => side.Crowd(y: By(130f, 130f, 130f, 130f, 100f), kOnSecondBeat, after: By(1f, 1f, 1f, 2f, 6f)))
             .One(GmEnemyType.kB07, x: 160f, after: 2f, orders: B07.Post(90f, 80f));
         Runners(stage.Bar(16), "everybody runs", from: 290f, to: 200f);
         stage.Bar(17, beat: 3f).Wave("two wardens, one high and one low: between their stairs")
@@ -68,6 +70,5 @@ internal static class StageT202
     /// <summary>They come down to the ship's height and run off to its side.</summary>
     private static void Runners(StageScore stage, string idea, float from, float to) => stage.Wave(idea)
         .Row(GmEnemyType.kC07, from: (from, -20f), to: (to, -20f), count: By(5, 6, 7, 6, 3), everyBeats: By(0.25f, 0.25f, 0.25f, 0.5f, 1f))
-        .SlowHeart(from, after: 2f)
-        .Until(ApDifficulty.kHard, more => more.RoofLookout(to, after: 1f));
+        .Until(ApDifficulty.kHard, more => more.SlowHeart(from, after: 2f).RoofLookout(to, after: 1f));
 }

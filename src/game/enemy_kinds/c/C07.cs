@@ -21,6 +21,9 @@ internal static class C07
         [GmEnemyType.kC07] = Small(Look.kC, life: 8, trueLife: 12),
     };
 
+    /// <summary>Its last shot is quick: nearer than this nobody could see it in time.</summary>
+    private const float kFairDistance = 170f;
+
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_C07 = new(
@@ -68,6 +71,8 @@ internal static class C07
         Vector2 pos = enemy.GetGlobalPos2f();
         if (Difficulty < ApDifficulty.kHard || pos.X < 0f || pos.X > StgEnvironment.WorldSizeW) return;
         float reachUp = Difficulty == ApDifficulty.kHard ? 120f : 200f;
-        if (StgKit.GetPlayerPos2f().Y >= pos.Y - reachUp) FireAimed(enemy, 4f + 3f * Rank, kEllipse, kPurple);
+        Vector2 player = StgKit.GetPlayerPos2f();
+        if (Vector2.Distance(player, pos) < kFairDistance) return;
+        if (player.Y >= pos.Y - reachUp) FireAimed(enemy, 4f + 3f * Rank, kEllipse, kPurple);
     }
 }
