@@ -104,7 +104,7 @@ internal static class StageT209
         .Row(kBud, from: (50f, y), to: (270f, y - 40f), count: By(4, 4, 3, 3, 2), everyBeats: 0.5f, orders: A14.Hover());
 
     private static void Clinker(StageScore stage, string idea, float x) => stage.Wave(idea).Mirror(side => side
-        .Stream(GmEnemyType.kA12, x, count: 3, everyBeats: By(3f, 3f, 3f, 3f, 6f), y: -20f));
+        .Stream(GmEnemyType.kA12, x, count: By(3, 3, 3, 3, 2), everyBeats: By(3f, 3f, 3f, 3f, 6f), y: -20f));
 
     private static void Shift(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Bow(x, count: By(10, 10, 10, 12, 16), width: 50f))
