@@ -13,7 +13,8 @@ namespace Quorvane.Content;
 internal static class StageT303
 {
     private const float kFall = 250f; // by which a station comes in
-    private const float kLow = 230f;
+
+    private static float Low => By(230f, 230f, 230f, 230f, 200f); // the closer the rings, the more room below them
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT303_1")]
     public static void Play(StageScore stage)
@@ -21,14 +22,15 @@ internal static class StageT303
         TrueChapter3Moods.Brass.Write(stage);
         stage.Bar(1).Banner();
         stage.Wave("keepers outside the cages").Walkers(x: 240f).Walkers(x: 60f, y: 90f, after: 3f);
-        stage.Bar(3).Wave("one cage, low: no way in, go round with its bars").Cage(x: 160f, y: kLow - 40f);
+        stage.Bar(3).Wave("one cage, low: no way in, go round with its bars").Cage(x: 160f, y: Low - 40f);
         stage.Wave("hearts in the corners").LightHearts(x: 40f, after: 2f);
         Sparks(stage.Bar(5), "sparks on both sides of it", x: 40f);
         stage.Bar(7).Wave("a whirl sits where it used to be safe").Whirl(x: 50f, y: 70f)
             .Until(ApDifficulty.kNormal, static more => more.Whirl(x: 270f, y: 70f));
-        stage.Bar(9).Wave("a gunship over the cage").One(kGunship, x: 160f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f));
+        stage.Bar(9).Wave("a gunship over the cage").One(kGunship, x: 160f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 40f, after: 2f))
+            .Bearer(x: 270f, after: 3f);
 
-        stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: kLow - 60f).Cage(x: 255f, y: kLow, after: By(4f, 4f, 4f, 4f, 10f));
+        stage.Bar(12).Wave("two cages: the seam between them").Cage(x: 75f, y: Low - 60f).Cage(x: 255f, y: Low, after: By(4f, 4f, 4f, 4f, 10f));
         stage.Bar(14).Wave("a heart over the seam").Until(ApDifficulty.kNormal, static more => more
             .One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f));
         Sparks(stage.Bar(15), "sparks through it", x: 145f);
@@ -38,16 +40,16 @@ internal static class StageT303
             .Mirror(static side => side.Garland(x: 96f, count: 10, width: 50f));
 
         Tunnel(stage, bar: 23);
-        stage.Wave("a cage at the wall, and a whirl between").Cage(x: 40f, y: kLow, after: 2f)
+        stage.Wave("a cage at the wall, and a whirl between").Cage(x: 40f, y: Low, after: 2f)
             .Until(ApDifficulty.kNormal, static more => more.Whirl(x: 160f, y: 70f))
-            .Until(ApDifficulty.kNovice, static more => more.Cage(x: 280f, y: kLow, after: 4f));
+            .Until(ApDifficulty.kNovice, static more => more.Cage(x: 280f, y: Low, after: 4f));
         Sparks(stage.Bar(25), "a swarm down the middle", x: 120f);
         stage.Bar(27).Wave("walkers close the middle: above them is room").Walkers(x: 150f);
-        stage.Bar(29).Wave("a gunship aims past the bars").One(kGunship, x: 250f);
+        stage.Bar(29).Wave("a gunship aims past the bars, and somebody has a bomb for the next").One(kGunship, x: 250f).Bearer(x: 60f, after: 3f);
 
         Turn(stage, bar: 32, TrueChapter3Moods.White);
-        stage.Wave("cages from wall to wall: the seam is not where it was").Cage(x: 50f, y: kLow - 50f)
-            .Cage(x: 210f, y: kLow - 110f, after: By(4f, 4f, 4f, 4f, 10f));
+        stage.Wave("cages from wall to wall: the seam is not where it was").Cage(x: 50f, y: Low - 50f)
+            .Cage(x: 210f, y: Low - 110f, after: By(4f, 4f, 4f, 4f, 10f));
         stage.Bar(34).Wave("a whirl over the seam").Whirl(x: 130f, y: 60f);
         Sparks(stage.Bar(35), "everybody is outside: worth a bomb", x: 30f);
         stage.Bar(37).Wave("then at the wall").Until(ApDifficulty.kNormal, static more => more.Whirl(x: 280f, y: 60f)).LightHearts(x: 50f, after: 2f);

@@ -75,8 +75,8 @@ internal static class H02
         /// Rings that turn and gather speed: near the station, inside its cage, they are slow.
         [GmBlaType.kH02_00] = s => s
             .Look(kCircle, kPurple)
-            .Ring(By(8, 10, 14, 18, 24), speed: 0.7f, Turned(0f), Flights.Settle("1.3 + 1.3 * $rank", 110f))
-            .Wait(By(74f, 58f, 42f, 34f, 27f)),
+            .Ring(By(8, 10, 14, 18, 20), speed: 0.7f, Turned(0f), Flights.Settle("1.3 + 1.3 * $rank", 110f))
+            .Wait(By(74f, 58f, 42f, 34f, 30f)),
 
         /// The lid of the cage.
         [GmBlaType.kH02_01] = s => s
