@@ -44,7 +44,7 @@ internal static class StageT301
         Sparks(stage.Bar(13), "sparks on the far side", x: 60f);
         stage.Bar(14).Wave("and right").Axle(x: 220f, arms: 2);
         stage.Wave("the wheel comes back").One(kLightWheel, x: -10f, y: -60f, after: 1f)
-            .Walkers(x: 40f, after: 3f);
+            .Until(ApDifficulty.kHard, static more => more.Walkers(x: 40f, after: 3f));
         stage.Bar(17).Wave("garlands wind about the last axle: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 10, width: 36f));
 

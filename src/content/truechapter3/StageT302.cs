@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.Chapter3Waves;
 using static Quorvane.Content.DifficultyWords;
@@ -55,7 +56,8 @@ internal static class StageT302
         Salvo(stage, bar: 24, "go on");
         stage.Wave("and boats close the way back").Risers(x: 40f);
         Salvo(stage, bar: 25, "and back");
-        stage.Bar(26).Wave("gunships at both ends").Mirror(static side => side.One(kGunship, x: 50f));
+        stage.Bar(26).Wave("gunships at both ends").One(kGunship, x: 50f)
+            .Until(ApDifficulty.kHard, static more => more.One(kGunship, x: 270f));
         Cross(stage.Bar(27), "between them the middle breaks open", 1, 3);
         stage.Bar(28).Wave("walkers on one side").Walkers(x: 250f).One(kHeart, x: 90f, after: 2f);
 

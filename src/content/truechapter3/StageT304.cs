@@ -58,7 +58,7 @@ internal static class StageT304
         stage.Bar(43).Wave("they have closed the way: three walls sway as one, from edge to edge")
             .Swaying(x: 50f).Swaying(x: 155f).Mirrored(static side => side.One(
                 GmEnemyType.kOJ01, x: 60f, kAbove, orders: GmEmySpec_OJ.Wall(BlockWall.kRing, turn: -kTurn, isLeftFirst: true)));
-        stage.Bar(44).Wave("break in where their nests are").Mirror(static side => side.Nest(x: 60f)).Nest(x: 160f, after: 2f);
+        stage.Bar(44).Wave("break in where their nests are, one after the other").Nest(x: 60f).Nest(x: 260f, after: 2f).Nest(x: 160f, after: 4f);
         stage.Bar(47).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
         stage.End();

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.Chapter3Waves;
@@ -36,7 +37,7 @@ internal static class StageT306
         Sparks(stage.Bar(9), "sparks fly home", x: 70f);
         Arc(stage.Bar(10), "the second third", first: 60f, last: 180f);
         stage.Wave("its nests sit at the wall").Nest(x: 280f, after: 2f).Nest(x: 40f, after: 6f).One(kHeart, x: 110f, after: 1f).Walkers(x: 200f, after: 3f);
-        stage.Bar(13).Wave("double rings in the broken part").One(kWeaver, x: 80f).One(kHeart, x: 250f, after: 3f).LightHearts(x: 110f);
+        stage.Bar(13).Wave("double rings in the broken part").One(kWeaver, x: 80f).Guard(x: 250f, after: 3f).LightHearts(x: 110f);
         Gap(stage.Bar(15), "another gap, further left", x: 60f);
         stage.Wave("and a gunship that guards it").One(kGunship, x: 240f, after: 3f).LightHearts(x: 80f);
         stage.Bar(18).Wave("garlands: breathe, the pieces find each other")
@@ -48,14 +49,14 @@ internal static class StageT306
         stage.Wave("nests in its hub").Mirror(static side => side.Nest(x: 128f, y: kOutside - kRim).One(kHeart, x: 50f));
         Gap(stage.Bar(23), "rockets hold it", x: 130f);
         stage.Bar(24).Wave("keepers on both sides of the rim").Mirror(static side => side.Walkers(x: 40f)).LightHearts(x: 110f, after: 2f);
-        stage.Bar(26).Wave("a wheel of light turns in the hub").One(kLightWheel, x: -10f, y: -40f).One(kHeart, x: 160f, after: 3f).LightHearts(x: 60f);
+        stage.Bar(26).Wave("a wheel of light turns in the hub").One(kLightWheel, x: -10f, y: -40f).Until(ApDifficulty.kHard, static more => more.One(kHeart, x: 160f, after: 3f)).LightHearts(x: 60f);
         Sparks(stage.Bar(28), "sparks round the rim", x: 40f);
         stage.Wave("closed out again").One(GmEnemyType.kE02, x: -150f, y: -90f, after: 2f);
         stage.Bar(30).Wave("gunships follow the ring").Mirror(static side => side.One(kGunship, x: 70f)).LightHearts(x: 110f);
 
         TrueChapter3Moods.Brass.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter3Moods.Brass.Accent(stage.Bar(33));
-        stage.Wave("the last rockets").Mirror(static side => side.One(kHeart, x: 50f));
+        stage.Wave("the last rockets").Guard(x: 50f).Until(ApDifficulty.kHard, static more => more.One(kHeart, x: 270f));
         Gap(stage, "at both walls", x: 36f);
         stage.ScrollSpeed(2f);
         Arc(stage.Bar(36), "the ring comes home, whole, and stands", first: 0f, last: 330f);
@@ -81,6 +82,10 @@ internal static class StageT306
 
     private static EnemyWave Nest(this EnemyWave wave, float x, float y = -40f, float after = 0f) =>
         wave.One(GmEnemyType.kOG01, x, y, after);
+
+    /// <summary>A heart; on the highest difficulties, where rings fill the sky anyway, somebody who aims.</summary>
+    private static EnemyWave Guard(this EnemyWave wave, float x, float after = 0f) =>
+        wave.One(By(kHeart, kHeart, kHeart, kHeart, kGunship), x, after: after);
 
     private static void Gap(StageScore stage, string idea, float x) => stage.Wave(idea)
         .Mirror(side => side.Row(GmEnemyType.kI03, (x, -40f), (x + 24f, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 2f));
