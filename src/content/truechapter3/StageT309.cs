@@ -38,7 +38,7 @@ internal static class StageT309
         stage.Bar(15).Wave("the other red one").One(kRedOne, x: 270f).Bearer(x: 80f, after: 2f).LightHearts(x: 130f, after: 1f);
         stage.Bar(17).Wave("pieces in its wake, and a gunship with a bomb").Pieces(x: 70f, y: 80f)
             .Bearer(kGunship, x: 160f, after: By(0f, 0f, 0f, 0f, 6f));
-        stage.Bar(20).Wave("a red one over what is left").One(kRedOne, x: 160f).LightHearts(x: 60f);
+        stage.Bar(20).Wave("a red one over what is left").One(kRedOne, x: 160f).Rings(x: 60f);
         stage.Bar(23).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
         stage.Wave("garlands in its wake: breathe").Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -67,7 +67,7 @@ internal static class StageT309
         stage.Wave("a third wakes where the keel ends").Reactor(x: 160f, y: 130f);
         stage.Bar(16).Wave("pieces around it").Pieces(x: 40f, y: 80f)
             .Bearer(kGunship, x: 60f, after: 2f);
-        stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.One(kRedOne, x: 40f)).LightHearts(x: 90f);
+        stage.Bar(19).Wave("red ones at its sides: danger pays").Mirror(static side => side.One(kRedOne, x: 40f)).Rings(x: 90f);
         stage.Bar(23).WaitUntilClear(atMost: kPatience);
         stage.CollectItems();
         stage.ScrollSpeed(3f, over: StageScore.kBar);
@@ -93,7 +93,8 @@ internal static class StageT309
         stage.Wave("a heart that flew in the shade").One(kHeart, x: 160f)
             .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Bearer(kLantern, x: 60f, after: 2f)));
         stage.Bar(20).Wave("three red ones, and a sky to break with them")
-            .One(kRedOne, x: 160f).Mirror(static side => side.One(kRedOne, x: 60f, after: 4f)).Pieces(x: 110f, y: 60f);
+            .One(kRedOne, x: 160f).Mirror(static side => side.One(kRedOne, x: 60f, after: 4f)).Pieces(x: 110f, y: 60f)
+            .From(ApDifficulty.kVeryHard, static more => more.Rings(x: 100f));
         stage.Bar(23).Wave("and the sun itself: a white flower").One(GmEnemyType.kH05, x: 160f, y: 150f)
             .From(ApDifficulty.kVeryHard, static more => more.Bearer(kLantern, x: 270f, after: 4f));
         stage.Bar(27).Wave("pieces fly through its light").Pieces(x: 50f, y: 60f);
@@ -102,10 +103,15 @@ internal static class StageT309
         stage.Bar(29).End();
     }
 
-    /// <summary>One on each side, and each falls into sixteen: the sky fills soon enough.</summary>
+    /// <summary>One on each side, and each falls into sixteen. On the highest difficulty boats follow, who only bring points.</summary>
     private static EnemyWave Pieces(this EnemyWave wave, float x, float y, float after = 0f) => wave
         .One(GmEnemyType.kA12, x, y, after)
-        .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after + 2f));
+        .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after + 2f))
+        .From(ApDifficulty.kVeryHard, more => more.Mirror(side => side.Drones(x: 50f, count: 18, after: after + 4f)));
+
+    /// <summary>Hearts that fill the sky, for a red one to break.</summary>
+    private static EnemyWave Rings(this EnemyWave wave, float x) => wave.LightHearts(x)
+        .From(ApDifficulty.kVeryHard, more => more.Mirror(side => side.One(kHeart, x)));
 
     private static EnemyWave Reactor(this EnemyWave wave, float x, float y, float after = 0f) =>
         wave.One(GmEnemyType.kGC03, x, y, after, GmEmySpec_GC.AtOnce());
