@@ -52,7 +52,8 @@ internal static class StageT306
         stage.Bar(26).Wave("a wheel of light turns in the hub").One(kLightWheel, x: -10f, y: -40f).Until(ApDifficulty.kHard, static more => more.One(kHeart, x: 160f, after: 3f)).LightHearts(x: 60f);
         Sparks(stage.Bar(28), "sparks round the rim", x: 40f);
         stage.Wave("closed out again").One(GmEnemyType.kE02, x: -150f, y: -90f, after: 2f);
-        stage.Bar(30).Wave("gunships follow the ring").Mirror(static side => side.One(kGunship, x: 70f)).LightHearts(x: 110f);
+        stage.Bar(30).Wave("gunships follow the ring").One(kGunship, x: 70f)
+            .Until(ApDifficulty.kHard, static more => more.One(kGunship, x: 250f)).LightHearts(x: 110f);
 
         TrueChapter3Moods.Brass.Write(stage.Bar(32), over: StageScore.kBar);
         TrueChapter3Moods.Brass.Accent(stage.Bar(33));
@@ -88,5 +89,5 @@ internal static class StageT306
         wave.One(By(kHeart, kHeart, kHeart, kHeart, kGunship), x, after: after);
 
     private static void Gap(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .Mirror(side => side.Row(GmEnemyType.kI03, (x, -40f), (x + 24f, -40f), count: By(3, 3, 3, 4, 4), everyBeats: 2f));
+        .Mirror(side => side.Row(GmEnemyType.kI03, (x, -40f), (x + 24f, -40f), count: By(3, 3, 3, 4, 3), everyBeats: 2f));
 }

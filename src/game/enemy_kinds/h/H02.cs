@@ -38,7 +38,7 @@ internal static class H02
 
     private static void OpenCage(GmEnemy enemy)
     {
-        ReleaseOrbiters(enemy, By(0, 0, 3, 6, 6));
+        ReleaseOrbiters(enemy, By(0, 0, 3, 6, 5));
         enemy.RunBltEmitterBLA(GmBlaType.kH02_01, repeat: By(1, 1, 1, 4, 4));
     }
 
