@@ -22,7 +22,7 @@ internal static class StageT401
         stage.Wave("scouts over long shadows: two heights")
             .One(kSentry, x: 90f, y: 60f)
             .One(kScout, x: 240f, y: 100f, after: 2f);
-        Coil(stage.Bar(3), "two ribbons from two sides: be between them before they meet", left: 60f, right: 250f);
+        Coil(stage.Bar(3), "two ribbons from two sides: be between them before they meet", left: 36f, right: 284f);
         stage.Bar(7).Wave("a wheel at the edge: shoot it there, and it spins outward")
             .One(GmEnemyType.kL01, x: kEdge)
             .Mirrored(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 5f));
@@ -30,7 +30,7 @@ internal static class StageT401
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
             .One(kScout, x: 230f, y: 80f, after: 4f)
             .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 100f, after: 5f));
-        Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 90f, right: 230f);
+        Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 52f, right: 268f);
         stage.Bar(16).Wave("hearts in the open coil")
             .One(kHeart, x: 50f)
             .One(kHeart, x: 270f, after: 5f)
@@ -51,7 +51,7 @@ internal static class StageT401
             .One(kWeaver, x: 90f)
             .One(kRedOne, x: 230f, after: 4f);
 
-        Coil(stage.Bar(30), "the coil is as wide as the sky", left: 50f, right: 270f);
+        Coil(stage.Bar(30), "the coil is as wide as the sky", left: 24f, right: 296f);
         stage.Bar(33).Wave("a wheel in its eye: end it before it is low").One(GmEnemyType.kL01, x: 160f);
         stage.Bar(35).Wave("and throw the last wheels out")
             .Mirror(static side => side.Stream(GmEnemyType.kL01, x: kEdge, count: By(1, 1, 2, 2, 3), everyBeats: 3f));

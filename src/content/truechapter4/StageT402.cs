@@ -47,6 +47,7 @@ internal static class StageT402
         stage.Bar(21).Wave("three arms sweep over the carpet: its death takes both away")
             .One(GmEnemyType.kH03, x: 160f, y: -170f);
         Wedge(stage.Bar(24), "a wedge under the arms");
+        stage.Bar(29).Wave("a bomb in the lull").Bearer(x: 250f);
         stage.Bar(32).Wave("carriers hold both lanes")
             .One(GmEnemyType.kM00, x: 90f, y: -170f)
             .One(GmEnemyType.kM00, x: 230f, y: -130f, after: 4f);

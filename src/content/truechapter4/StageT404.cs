@@ -9,7 +9,7 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class StageT404
 {
-    private const float kJaws = 520f; // less than usual, so that whoever goes for the tongs can end them before the next figure
+    private const float kJaws = 440f; // less than usual, so that whoever goes for the tongs can end them before the next figure
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT404_1")]
     public static void Play(StageScore stage)
@@ -32,6 +32,7 @@ internal static class StageT404
             .Mirror(static side => side.One(kRedOne, x: 60f)).Bearer(x: 160f);
         Round(stage, fromBar: 33, barsApart: 1);
         Round(stage, fromBar: 39, barsApart: 1, isOtherWay: true);
+        stage.Bar(42).Wave("and a bomb for who has lost count").Bearer(x: 60f);
         stage.Bar(45).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.EnemiesLeave();
         stage.CollectItems();
@@ -50,7 +51,7 @@ internal static class StageT404
             .One(GmEnemyType.kJ01, x: -60f, y: 50f)
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: -10f, after: 2f)));
         Play(fromBar + barsApart, "two: tongs far below, and room between their jaws", static figure => figure
-            .One(GmEnemyType.kE06, x: 110f, y: -30f, orders: E06.Come(life: kJaws)));
+            .One(GmEnemyType.kE06, x: 160f, y: -30f, orders: E06.Come(life: kJaws)));
         Play(fromBar + 2 * barsApart, "three: the clock strikes, and turns", static figure => figure
             .One(GmEnemyType.kOK02, x: 160f, y: 80f, orders: OK02.Circle(radius: 120f)));
 

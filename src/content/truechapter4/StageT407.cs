@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
@@ -56,7 +57,8 @@ internal static class StageT407
     private static EnemyWave Slope(this EnemyWave wave, bool fromLeft, float after = 0f)
     {
         (float first, float last) = fromLeft ? (50f, 270f) : (270f, 50f);
-        return wave.Row(GmEnemyType.kL02, (first, -60f), (last, -60f), count: By(2, 3, 3, 4, 3), everyBeats: By(2f, 2f, 2f, 2f, 3f), after);
+        return wave.From(ApDifficulty.kVeryHard, more => more.One(kGunship, x: last, y: -60f, after: after + 2f))
+            .Row(GmEnemyType.kL02, (first, -60f), (last, -60f), count: By(2, 3, 3, 4, 3), everyBeats: By(2f, 2f, 2f, 2f, 3f), after);
     }
 
     private static EnemyWave Windmill(this EnemyWave wave, float x, float after = 0f) =>

@@ -41,16 +41,18 @@ internal static class StageT408
         Chapter4Belts.Run(stage.Bar(15), isToLeft: true);
         stage.Wave("a reactor behind a full belt: keep one gap open, and go round with it")
             .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: GmEmySpec_GC.AtOnce())
-            .Belt(Chapter4Belts.kLower, speed: 1.2f, blocks: 27);
+            .Belt(Chapter4Belts.kLower, speed: 1.2f, blocks: 27)
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.One(kWeaver, x: 50f, after: 6f)));
         stage.Bar(18).Wave("its guard on both sides: they look through the same gap").One(kHeart, x: 60f).Guards(y: 70f, after: 4f)
-            .One(kGunship, x: 270f, y: -60f, after: 8f);
+            .One(kGunship, x: 270f, y: -60f, after: 8f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 50f, y: -60f, after: 12f));
         Chapter4Belts.Run(stage.Bar(23), isToLeft: true);
         stage.Bar(24).WaitUntilClear(atMost: kReactorBars * StageScore.kBar);
         stage.CollectItems();
 
         Chapter4Belts.EndRun(stage.Bar(25), isToLeft: true);
         stage.Wave("on to the next reactor")
-            .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f))
+            .Carriers(y: 20f)
             .Belt(Chapter4Belts.kLower, speed: 1.6f);
         Chapter4Belts.Run(stage.Bar(27), isToLeft: true, bars: 6f);
         stage.Bar(29).Wave("a heart on its way").One(kHeart, x: 90f).Guards(y: 110f)
@@ -68,9 +70,9 @@ internal static class StageT408
 
         stage.ScrollSpeed(5f, over: StageScore.kBar);
         stage.Wave("out into the open: carriers in pairs, and nothing to hide behind")
-            .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 20f));
+            .Carriers(y: 20f);
         stage.Bar(44).Wave("the last pair, and a red one between them")
-            .Mirror(static side => side.One(GmEnemyType.kM01, x: -240f, y: 50f))
+            .Carriers(y: 50f)
             .One(kRedOne, x: 160f, after: 4f)
             .One(kGunship, x: 70f, y: -60f, after: 6f)
             .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 50f, after: 2f));
@@ -88,6 +90,11 @@ internal static class StageT408
     /// <summary>Blocks on a belt that comes down.</summary>
     private static EnemyWave Lane(this EnemyWave wave, float x) => wave.Stream(
         GmEnemyType.kOK03, x, count: 12, everyBeats: 2.5f, y: -40f, orders: Blocks.Slide(180f, speed: 1.2f, after: 0f, frames: 0f));
+
+    /// <summary>Side by side, the second half a bar later and higher.</summary>
+    private static EnemyWave Carriers(this EnemyWave wave, float y) => wave
+        .One(GmEnemyType.kM01, x: -312f, y)
+        .Mirrored(side => side.One(GmEnemyType.kM01, x: -312f, y - 40f, after: 2f));
 
     /// <summary>From hard on, one on each side and not both at once.</summary>
     private static EnemyWave Guards(this EnemyWave wave, float y, float after = 0f) => wave.From(ApDifficulty.kHard, more => more

@@ -36,6 +36,7 @@ internal static class StageT409
             .Split(y: 110f, after: 6f);
         stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
             .Split(y: 90f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 250f, after: 1f))
             .Bearer(x: 160f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
             .Mirror(static side => side.Roll(x: 30f, after: 4f))
@@ -67,7 +68,8 @@ internal static class StageT409
             .One(GmEnemyType.kGC04, x: 160f, y: 110f, orders: GmEmySpec_GC.AtOnce())
             .One(kWeaver, x: 50f, after: 6f)
             .Bearer(x: 270f, after: 6f);
-        stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f);
+        stage.Bar(7).Wave("pieces between its hands").Split(y: 130f).Split(y: 150f, after: 8f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 270f, after: 4f));
         stage.Bar(10).Wave("and between the next strokes")
             .Outpost(x: 44f, y: 230f)
             .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 250f, after: 2f))
@@ -107,6 +109,7 @@ internal static class StageT409
         stage.Bar(16).WaitUntilClear(kLongestGuard);
         stage.Wave("the last one sweeps the middle, and starts anew")
             .One(GmEnemyType.kF06, x: 160f, y: -250f);
+        stage.Bar(20).Wave("a lantern against its first stars").Bearer(kLantern, x: 60f);
         stage.Bar(22).Wave("drones before its sweeps, and a bomb")
             .Bearer(x: 40f)
             .Swarm(rows: 6)
@@ -123,7 +126,7 @@ internal static class StageT409
 
     /// <summary>Each falls into four, and those again.</summary>
     private static EnemyWave Split(this EnemyWave wave, float y, float after = 0f) => wave
-        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: By(2, 2, 2, 2, 3), everyBeats: 1f, after);
+        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: 2, everyBeats: 1f, after);
 
     /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
     private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(

@@ -1,5 +1,6 @@
 using Quorvane.App;
 using Quorvane.Game;
+using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
@@ -27,8 +28,8 @@ internal static class StageT410
             stage.Bar(3 + row * kBarsPerRow);
             if (row == 7) TrueChapter4Moods.Dust.Write(stage, over: StageScore.kBar);
             if (row == 13) TrueChapter4Moods.Copper.Write(stage, over: StageScore.kBar);
-            Escort(stage, isFromRight: row % 2 != 0, isRich: row % 4 != 3);
-            Lantern(stage, x: row % 2 == 1 ? 284f : 36f);
+            Escort(stage, isFromRight: row % 2 != 0, isRich: row % By(4, 4, 4, 4, 2) != By(3, 3, 3, 3, 1));
+            Bomb(stage, row);
         }
         BossStages.HelpUntilClear(stage.Bar(3 + kRows * kBarsPerRow), kLastLanterns, barsPerLantern: 10f, left: 36f);
     }
@@ -57,7 +58,10 @@ internal static class StageT410
             .Stream(GmEnemyType.kG00, x: 290f, count: 10, everyBeats: 0.5f, after: 2f, orders: G00.Fly(amplitude: 12f));
     }
 
-    private static void Lantern(StageScore stage, float x) => stage
-        .Wave("let the air fill with shots, then break it for them and a bomb")
-        .Bearer(x, after: 4f);
+    private static void Bomb(StageScore stage, int row)
+    {
+        float x = row % 2 == 1 ? 284f : 36f;
+        if (row % 4 == 3) stage.Wave("a lantern: let the air fill with shots, then break it for them and a bomb").Bearer(kLantern, x, after: 4f);
+        else stage.Wave("a bomb on the other side").Bearer(x, after: 4f);
+    }
 }

@@ -22,9 +22,10 @@ internal static class L02
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_L02 = new(
-        L01.SetupAppear, GrowIn, SetupNormal, StopBesideShip, SetupDead, Explode);
+        L01.SetupAppear, GrowIn, SetupNormal, Roll, SetupDead, Explode);
 
     private const float kLowestToFire = 330f;
+    private const float kLeastDistance = 120f;
 
     private static void SetupNormal(GmEnemy enemy) => Timeline.Of(enemy)
         .Fire(GmBlaType.kL02_01, repeat: By(2, 2, 3, 3, BulletEmitterBLA.kEndless))
@@ -33,19 +34,27 @@ internal static class L02
         .Run();
 
     /// <summary>Its sails spring open too quickly for whoever is near, and from below nobody expects them.</summary>
-    private static bool StopBesideShip(GmEnemy enemy, float elapsed)
+    private static bool Roll(GmEnemy enemy, float elapsed)
     {
-        const float leastDistance = 120f;
-        enemy.PauseBltEmitter |= enemy.GetGlobalPos2f().Y > kLowestToFire || IsShipWithin(enemy, leastDistance);
+        const float topSpeed = 3.4f;
+        enemy.PauseBltEmitter |= enemy.GetGlobalPos2f().Y > kLowestToFire || IsShipWithin(enemy, kLeastDistance);
+        if (enemy.Vel.Y >= topSpeed) enemy.Acc = default;
         return false;
     }
 
-    private static void SpeedDown(GmEnemy enemy) => enemy.Acc = new Vector2(0f, 0.1f);
+    /// <summary>Who shoots at it stands in its way, so it rolls a little aside, and never too fast to be left.</summary>
+    private static void SpeedDown(GmEnemy enemy)
+    {
+        const float aside = 0.9f;
+        float toShip = StgKit.CalcToEnemyTargetDir(enemy.GetGlobalPos2f()).X;
+        enemy.Vel = new Vector2(toShip > 0f ? -aside : aside, enemy.Vel.Y);
+        enemy.Acc = new Vector2(0f, 0.1f);
+    }
 
     private static void SetupDead(GmEnemy enemy)
     {
         Fall(enemy);
-        if (enemy.GetGlobalPos2f().Y <= 280f + 140f * Rank) FireAtOnce(enemy, GmBlaType.kL02_00, frames: 0f);
+        if (enemy.GetGlobalPos2f().Y <= 280f + 140f * Rank && !IsShipWithin(enemy, kLeastDistance)) FireAtOnce(enemy, GmBlaType.kL02_00, frames: 0f);
     }
 
     // What it fires
