@@ -55,7 +55,8 @@ internal static class Stage407
         .One(GmEnemyType.kL02, x: 40f, y: 110f)
         .One(GmEnemyType.kL02, x: 280f, y: 60f, after: 2f)
         .From(ApDifficulty.kNormal, more => more.One(GmEnemyType.kL02, redOne < 160f ? redOne + 80f : redOne - 80f, y: 0f, after: 4f)
-            .One(GmEnemyType.kL02, x: 320f - redOne, y: -30f, after: 7f))
+            .One(GmEnemyType.kL02, x: 320f - redOne, y: -30f, after: 7f)
+            .Trickle(count: 3, after: 5f))
         .One(kRedOne, redOne, after: 1f);
 
     /// <summary>Brought down, they rise again, and what they have fired is gone each time.</summary>
