@@ -66,8 +66,10 @@ internal static class StageT403
         stage.Bar(3).ScrollSpeed(0f, over: StageScore.kBar);
         TrueChapter4Moods.Copper.Accent(stage);
         stage.Wave("flares over the wall").Walls(y: 260f);
-        stage.Bar(8).Wave("scouts from the keep").One(kScout, x: 40f, y: 90f).Bearer(x: 280f);
-        stage.Bar(12).Wave("flares again").Walls(y: 300f);
+        stage.Bar(8).Wave("scouts from the keep").One(kScout, x: 40f, y: 90f).Bearer(x: 280f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 250f, y: -40f, after: 4f));
+        stage.Bar(12).Wave("flares again").Walls(y: 300f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 70f, y: -40f, after: 4f));
         stage.Bar(16).Wave("the last of its guard").Mirror(static side => side.Outpost(x: 50f, y: 210f));
         stage.Bar(18).WaitUntilGone(kKeep);
         stage.CollectItems();

@@ -22,7 +22,8 @@ internal static class StageT405
         Three(stage, "three at once: the one that falls first comes back first", left: 60f, right: 260f, y: 0f);
         stage.Bar(6).Wave("heavy blocks hold the places where they fell")
             .Row(GmEnemyType.kOM01, (60f, -50f), (260f, -50f), count: 3)
-            .One(kWeaver, x: 110f, after: 2f);
+            .One(kWeaver, x: 110f, after: 2f)
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.One(kHeart, x: 40f, after: 1f)));
         Three(stage.Bar(9), "three more, closer together: one blow for all", left: 110f, right: 210f, y: -20f);
         stage.Bar(13).Wave("an escort presses toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
@@ -74,5 +75,5 @@ internal static class StageT405
         .Row(GmEnemyType.kE05, (left, y), (right, y), count: 3, everyBeats: By(1f, 1f, 0.5f, 0.5f, 0f))
         .One(kScout, x: 320f - left, y: 70f, after: 1f)
         .From(ApDifficulty.kNormal, more => more.One(kWeaver, x: (left + right) / 2f, after: 5f))
-        .From(ApDifficulty.kVeryHard, more => more.Outpost(x: left + right > 320f ? 44f : 276f, y: 100f, after: 3f));
+        .From(ApDifficulty.kVeryHard, more => more.One(kGunship, x: left + right > 320f ? 44f : 276f, y: -60f, after: 3f));
 }
