@@ -74,6 +74,6 @@ internal static class StageT405
     private static void Three(StageScore stage, string idea, float left, float right, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kE05, (left, y), (right, y), count: 3, everyBeats: By(1f, 1f, 0.5f, 0.5f, 0f))
         .One(kScout, x: 320f - left, y: 70f, after: 1f)
-        .From(ApDifficulty.kNormal, more => more.One(kWeaver, x: (left + right) / 2f, after: 5f))
-        .From(ApDifficulty.kVeryHard, more => more.One(kGunship, x: left + right > 320f ? 44f : 276f, y: -60f, after: 3f));
+        .From(ApDifficulty.kNormal, more => more.Until(ApDifficulty.kHard, weaver => weaver.One(kWeaver, x: (left + right) / 2f, after: 5f)))
+        .From(ApDifficulty.kVeryHard, more => more.One(kGunship, x: left + right > 320f ? 84f : 236f, after: 5f));
 }

@@ -20,7 +20,7 @@ internal static class StageT407
         stage.Bar(5).Wave("a weaver stands between them").One(kWeaver, x: 160f).Windmill(x: 260f, after: 6f);
         stage.Bar(8).Wave("a row of windmills: begin at one end").Slope(fromLeft: true);
         stage.Bar(11).Wave("sparks, where the ship must not stay")
-            .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 6), everyBeats: 1f)
+            .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 5), everyBeats: By(1f, 1f, 1f, 1f, 1.5f))
             .Windmill(x: 110f, after: 2f);
         stage.Bar(13).Wave("the row from the other end, and a bomb above").Slope(fromLeft: false)
             .Bearer(x: 60f, after: 2f);
