@@ -13,7 +13,7 @@ internal static class StageT410
 {
     private const int kRows = 20;
     private const int kBarsPerRow = 3;
-    private const int kLastLanterns = 3;
+    private const int kLastLanterns = 4;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT410_1")]
     public static void Fight(StageScore stage)
@@ -31,7 +31,7 @@ internal static class StageT410
             Escort(stage, isFromRight: row % 2 != 0, isRich: row % By(4, 4, 4, 4, 2) != By(3, 3, 3, 3, 1));
             Bomb(stage, row);
         }
-        BossStages.HelpUntilClear(stage.Bar(3 + kRows * kBarsPerRow), kLastLanterns, barsPerLantern: 10f, left: 36f);
+        BossStages.HelpUntilClear(stage.Bar(3 + kRows * kBarsPerRow), kLastLanterns, barsPerLantern: 7f, left: 36f);
     }
 
     /// <summary>The plain lies in the white light again, and all that is left of the ship flies to the player.</summary>
@@ -61,7 +61,7 @@ internal static class StageT410
     private static void Bomb(StageScore stage, int row)
     {
         float x = row % 2 == 1 ? 284f : 36f;
-        if (row % 4 == 3) stage.Wave("a lantern: let the air fill with shots, then break it for them and a bomb").Bearer(kLantern, x, after: 4f);
+        if (row % 2 == 1) stage.Wave("a lantern: let the air fill with shots, then break it for them and a bomb").Bearer(kLantern, x, after: 4f);
         else stage.Wave("a bomb on the other side").Bearer(x, after: 4f);
     }
 }
