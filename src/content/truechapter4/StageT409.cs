@@ -14,6 +14,9 @@ internal static class StageT409
     private const float kLongestClock = 14f * StageScore.kBar;
     private const float kLongestGuard = 20f * StageScore.kBar;
 
+    /// <summary>As many that split as a good score needs, where there is room for them.</summary>
+    private static int Crowd => By(2, 2, 2, 2, 3);
+
     [LevelScript(TrueChapter4Levels.kFolder + "stageT409_0")]
     public static void Outside(StageScore stage)
     {
@@ -30,12 +33,12 @@ internal static class StageT409
             .One(kWeaver, x: 230f)
             .Roll(x: 60f, after: 1f)
             .Outpost(x: 90f, y: 70f, after: 3f)
-            .Split(y: 80f, after: 4f);
+            .Split(y: 80f, after: 4f, Crowd);
         stage.Bar(4).Wave("and to the right").Mirrored(static side => side.Roll(x: 60f))
             .One(kWeaver, x: 60f, after: 4f)
-            .Split(y: 110f, after: 6f);
+            .Split(y: 110f, after: 6f, Crowd);
         stage.Bar(8).Wave("what stood on it flies off: split it near the blocks")
-            .Split(y: 90f)
+            .Split(y: 90f, count: Crowd)
             .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 250f, after: 1f))
             .Bearer(x: 160f, after: 3f);
         stage.Bar(12).Wave("a carrier over the gap").One(GmEnemyType.kM00, x: 160f, y: -160f)
@@ -43,7 +46,7 @@ internal static class StageT409
             .One(kWeaver, x: 70f, after: 7f)
             .Split(y: 100f, after: 3f)
             .Split(y: 70f, after: 9f);
-        stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 8)
+        stage.Bar(16).Wave("the garrison: worth a bomb").Swarm(rows: 10)
             .Bearer(x: 90f, after: 2f)
             .Split(y: 120f, after: 5f);
         stage.Bar(19).Wave("a gunship where the gate was")
@@ -101,9 +104,9 @@ internal static class StageT409
             .Split(y: 120f, after: 2f);
         stage.Bar(8).Wave("drones among its lines, and a bomb")
             .Bearer(x: 40f)
-            .Swarm(rows: 6)
+            .Swarm(rows: 8)
             .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 250f, after: 3f));
-        stage.Bar(12).Wave("drones for a special, and a lantern: let the sky fill first").Swarm(rows: 8)
+        stage.Bar(12).Wave("drones for a special, and a lantern: let the sky fill first").Swarm(rows: 10)
             .One(kLantern, x: 70f, after: 6f)
             .Bearer(x: 270f, after: 6f);
         stage.Bar(16).WaitUntilClear(kLongestGuard);
@@ -112,21 +115,21 @@ internal static class StageT409
         stage.Bar(20).Wave("a lantern against its first stars").Bearer(kLantern, x: 60f);
         stage.Bar(22).Wave("drones before its sweeps, and a bomb")
             .Bearer(x: 40f)
-            .Swarm(rows: 6)
+            .Swarm(rows: 8)
             .One(kLantern, x: 250f, after: 6f)
             .Bearer(x: 160f, after: 8f);
         stage.Bar(26).Wave("the last garrison, and the last lanterns")
             .Stream(kLantern, x: 70f, count: 2, everyBeats: 8f, after: 4f)
             .Mirror(static side => side.Garland(x: 60f, count: 18, width: 25f, after: 2f))
-            .Swarm(rows: 8).Bearer(x: 270f, after: 2f).Split(y: 150f, after: 6f);
+            .Swarm(rows: 12).Bearer(x: 270f, after: 2f).Split(y: 150f, after: 6f, Crowd);
         stage.Bar(30).WaitUntilClear(kLongestGuard);
         stage.CollectItems();
         stage.Bar(31).End();
     }
 
     /// <summary>Each falls into four, and those again.</summary>
-    private static EnemyWave Split(this EnemyWave wave, float y, float after = 0f) => wave
-        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count: 2, everyBeats: 1f, after);
+    private static EnemyWave Split(this EnemyWave wave, float y, float after = 0f, int count = 2) => wave
+        .Row(GmEnemyType.kA12, (40f, y), (280f, y - 30f), count, everyBeats: 1f, after);
 
     /// <summary>Blocks of the wall, one behind the other, slantwise over the field.</summary>
     private static EnemyWave Roll(this EnemyWave wave, float x, float after = 0f) => wave.One(
