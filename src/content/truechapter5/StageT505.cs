@@ -57,7 +57,7 @@ internal static class StageT505
         TrueChapter5Moods.Heights.Accent(stage.Bar(34));
         Breath(stage.Bar(35), "before the end");
         stage.Wave("and a red one for the densest seconds").Red().Help(x: 250f, after: 3f);
-        stage.Bar(39).Wave("the last lights").Help(x: 60f).Help(x: 250f, after: 12f);
+        stage.Bar(39).Wave("the last lights").Help(x: 60f).Help(kMiddle, after: 6f).Help(x: 250f, after: 12f);
         stage.Bar((int)kMinuteBars, beat: 4.96f).End(); // in the last frame, or it would begin anew
     }
 

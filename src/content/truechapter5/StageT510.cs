@@ -35,7 +35,7 @@ internal static class StageT510
             .Mirror(static side => side.Bearer(kLantern, x: 100f, after: 4f));
         BossStages.HelpUntilClear(
             stage.Bar(kDark + 8), lanterns: 16, barsPerLantern: 6f, left: 50f, static company => company
-                .Bearer(kLantern, kMiddle).One(kWeaver, x: 110f).One(kGunship, x: 230f));
+                .Bearer(kLantern, kMiddle).Bearer(kLantern, kMiddle, y: -160f).One(kWeaver, x: 110f).One(kGunship, x: 230f));
         LetThemGo(stage);
     }
 
