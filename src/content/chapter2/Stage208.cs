@@ -38,7 +38,9 @@ internal static class Stage208
         stage.Bar(20).Wave("chasers, and a bomb against them").Chasers(x: 160f).Bearer(x: 70f);
         Patrol(stage.Bar(21), "guns on the last street");
         Crowd(stage.Bar(23), "the second time for sparks", x: 60f);
-        stage.Bar(24).Wave("one last light").One(GmEnemyType.kD04, x: 160f, y: -80f).One(kLantern, x: 160f, y: 140f, after: 14f);
+        stage.Bar(24).Wave("two last lights: come out between them")
+            .Mirror(static side => side.One(GmEnemyType.kD04, x: 90f, y: -80f))
+            .One(kLantern, x: 160f, y: 140f, after: 14f);
         Crowd(stage.Bar(26), "and whoever hides behind it", x: 100f);
         stage.Bar(29).WaitUntilClear(atMost: 2f * StageScore.kBar);
         stage.End();

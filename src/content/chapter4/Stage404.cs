@@ -52,28 +52,28 @@ internal static class Stage404
         Tongs(stage.Bar(12), "the third: they close far below, so stay between their jaws");
         Stars(stage.Bar(14), s_arch);
 
-        Sweeps(stage.Bar(16), "the same again, in time with the music: sweeps");
+        Sweeps(stage.Bar(16), "the same again, in time with the music: sweeps").Watched(x: 90f, y: 110f, after: 3f);
         Brighten(stage.Bar(18), Chapter4Moods.Morning);
         stage.Wave("the clock: it circles far out, and counts")
             .One(GmEnemyType.kOK02, x: 160f, y: 110f, orders: OK02.Circle(radius: 110f));
         Stars(stage.Bar(20), s_gate);
-        Pulse(stage.Bar(22), "a pulse from the other side", isFromRight: true);
+        Pulse(stage.Bar(22), "a pulse from the other side", isFromRight: true).Watched(x: 70f, y: 90f, after: 3f);
         Stars(stage.Bar(24), s_chain, isMirrored: true);
-        Tongs(stage.Bar(27), "tongs");
+        Tongs(stage.Bar(27), "tongs").Watched(x: 230f, y: 100f, after: 3f);
         Stars(stage.Bar(29), s_gate);
 
-        Sweeps(stage.Bar(32), "now all three in one calm order, four bars for each: sweeps");
+        Sweeps(stage.Bar(32), "now all three in one calm order, four bars for each: sweeps").Watched(x: 230f, y: 110f, after: 3f);
         Brighten(stage.Bar(34), Chapter4Moods.Day);
         Stars(stage, s_arch);
-        Pulse(stage.Bar(36), "pulse");
+        Pulse(stage.Bar(36), "pulse").Watched(x: 250f, y: 90f, after: 3f);
         Stars(stage.Bar(38), s_chain);
-        Tongs(stage.Bar(40), "tongs");
+        Tongs(stage.Bar(40), "tongs").Watched(x: 90f, y: 100f, after: 3f);
         Stars(stage.Bar(42), s_gate);
-        Sweeps(stage.Bar(44), "sweeps");
+        Sweeps(stage.Bar(44), "sweeps").Watched(x: 90f, y: 110f, after: 3f);
         Stars(stage.Bar(46), s_arch);
-        Pulse(stage.Bar(48), "pulse", isFromRight: true);
+        Pulse(stage.Bar(48), "pulse", isFromRight: true).Watched(x: 70f, y: 90f, after: 3f);
         Stars(stage.Bar(50), s_chain, isMirrored: true);
-        Tongs(stage.Bar(52), "tongs");
+        Tongs(stage.Bar(52), "tongs").Watched(x: 230f, y: 100f, after: 3f);
         Stars(stage.Bar(54), s_gate);
         stage.Bar(57).Wave("the whole sky, and its sun")
             .Sky(
@@ -94,14 +94,14 @@ internal static class Stage404
         mood.Accent(stage);
     }
 
-    private static void Sweeps(StageScore stage, string idea) => stage.Wave(idea)
+    private static EnemyWave Sweeps(StageScore stage, string idea) => stage.Wave(idea)
         .One(GmEnemyType.kJ00, x: 160f, y: -110f)
         .From(ApDifficulty.kHard, more => more.One(GmEnemyType.kJ00, x: 60f, y: -160f, after: 2f));
 
-    private static void Pulse(StageScore stage, string idea, bool isFromRight = false) =>
+    private static EnemyWave Pulse(StageScore stage, string idea, bool isFromRight = false) =>
         stage.Wave(idea).One(GmEnemyType.kJ01, isFromRight ? 380f : -60f, y: 55f);
 
-    private static void Tongs(StageScore stage, string idea) => stage.Wave(idea).One(GmEnemyType.kE06, x: 160f, y: -30f)
+    private static EnemyWave Tongs(StageScore stage, string idea) => stage.Wave(idea).One(GmEnemyType.kE06, x: 160f, y: -30f)
         .Trickle(count: 1, after: 5f);
 
     private static void Stars(StageScore stage, string[] sky, bool isMirrored = false)

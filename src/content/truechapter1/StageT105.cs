@@ -34,7 +34,7 @@ internal static class StageT105
             .Star(x: 50f, y: 70f, after: 4f);
         stage.Bar(12).Wave("and another ring that looks for its own")
             .Orphans(x: 220f, y: 160f)
-            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 80f, after: 2f));
+            .Weaver(x: 80f, after: 2f);
         stage.Bar(15).WaitUntilClear(atMost: 2f * StageScore.kBar);
         stage.Wave("garlands: breathe, for the roofs grow dark")
             .Mirror(static side => side.Garland(x: 110f, count: 8));
@@ -52,7 +52,7 @@ internal static class StageT105
         stage.Bar(6, beat: 3f).Wave("a small one on the other side, as soon as the first has left")
             .One(kGunship, x: 235f, y: -40f);
         stage.Bar(7).Wave("stars behind their backs")
-            .Until(ApDifficulty.kNormal, static more => more.Star(x: 160f, y: 70f))
+            .Star(x: 160f, y: 70f)
             .One(GmEnemyType.kA19, x: 160f, after: 2f);
         stage.Bar(9).WaitUntilClear(atMost: 3f * StageScore.kBar);
 

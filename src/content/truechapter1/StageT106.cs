@@ -28,7 +28,7 @@ internal static class StageT106
             .Guns(GmEnemyType.kGA00)
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f));
         stage.Bar(7).Wave("hooks under the lamp")
-            .HooksAcross(left: 130f, right: 70f)
+            .HooksAcross(left: 80f, right: 50f)
             .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 240f, after: 2f));
         Lamp(stage.Bar(10), "a lamp over the left way", x: 80f);
         stage.Bar(12).Wave("guns and hearts on the other one")

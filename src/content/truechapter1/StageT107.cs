@@ -58,7 +58,7 @@ internal static class StageT107
         stage.Wave("darts from both sides at once, and the lines of the field are their shadows")
             .Home(from: kLeft, to: kMiddle)
             .Home(from: kRight, to: kMiddle)
-            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 90f, after: 1f));
+            .Weaver(x: 90f, after: 1f);
         stage.Bar(23).Wave("closed lids under a heart")
             .Lids()
             .HighFlower()
@@ -67,7 +67,7 @@ internal static class StageT107
         stage.Bar(25).Wave("a weaver on the right: the right lid is the next")
             .Weaver(kRight - 50f);
         Funnel(stage.Bar(27), "and so it is", kRight);
-        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Until(ApDifficulty.kNormal, static more => more.Weaver(x: 230f));
+        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Weaver(x: 230f);
         Funnel(stage.Bar(31), "home, all of them", kMiddle);
 
         TrueChapter1Moods.PassBeforeSun(stage, 34, TrueChapter1Moods.Clay);

@@ -46,7 +46,7 @@ internal static class StageT109
         TrueChapter1Moods.Stores.Accent(stage);
         stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).One(kHeart, x: 160f, after: 1f);
         stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody")
-            .Splitters(x: 40f, y: 70f)
+            .Pair(x: 40f, y: 70f)
             .Guns(GmEnemyType.kGA00, after: 2f);
         stage.Bar(6).Wave("a lamp over the yard")
             .One(GmEnemyType.kB03, x: 160f, y: -180f);
@@ -115,7 +115,7 @@ internal static class StageT109
             .One(GmEnemyType.kC09, x: 160f, y: -180f)
             .Mirror(static side => side.Garland(x: 60f, count: 20, width: 30f));
         stage.Bar(11).Wave("pieces between the spokes, and a bomb against them")
-            .Splitters(x: 50f, y: 100f)
+            .Pair(x: 50f, y: 100f)
             .Bearer(kLantern, x: 160f, after: 4f);
         stage.Bar(14).Wave("a red one for all of it").One(kRedOne, x: 60f).Weaver(x: 240f, after: 2f).Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 110f, after: 7f));
         stage.Bar(16, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
@@ -135,13 +135,13 @@ internal static class StageT109
             .Bearer(kLantern, x: 110f, after: 4f);
         stage.Bar(29).Wave("and the last red one, when the air is full")
             .One(kRedOne, x: 160f, y: -40f)
-            .Splitters(x: 50f, y: 110f, after: 2f);
+            .Pair(x: 50f, y: 110f, after: 2f);
         stage.Bar(31).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(32).End();
     }
 
-    /// <summary>Only two that split: the great crowds come at the end.</summary>
+    /// <summary>Only two that split.</summary>
     private static EnemyWave Pair(this EnemyWave wave, float x, float y, float after = 0f) => wave
         .One(GmEnemyType.kA12, x, y, after)
         .Mirrored(side => side.One(GmEnemyType.kA12, x + 10f, y + 30f, after + 2f));

@@ -74,17 +74,16 @@ internal static class GmEmySpec_B
 
     public static void LeaveToSide(GmEnemy enemy) => enemy.Acc = new Vector2(-0.2f * Side(enemy), -0.05f);
 
-    /// <summary>The darts shoot at high difficulties only.</summary>
+    /// <summary>So many at once need no shots: who sees them leave has only just the time to step aside.</summary>
     public static void ReleaseDarts(GmEnemy enemy, float[] headings)
     {
         const float speed = 0.5f;
         const float neverShoots = 1f;
         Vector2 middle = enemy.GetGlobalPos2f() + new Vector2(0f, 10f);
-        float shotRule = Difficulty <= ApDifficulty.kNormal ? neverShoots : 0f;
         foreach (float heading in headings)
         {
             Vector2 pos = middle + StgObject.RotationToVec(VclMath.Deg2Ang(heading), 30f);
-            Spawn(GmEnemyType.kC01, pos, new GmEnemyCreateSpecWork(heading, 0f, speed, shotRule));
+            Spawn(GmEnemyType.kC01, pos, new GmEnemyCreateSpecWork(heading, 0f, speed, neverShoots));
         }
     }
 }
