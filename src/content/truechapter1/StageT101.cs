@@ -65,8 +65,8 @@ internal static class StageT101
             .One(kGunship, x: 160f, y: -60f)
             .Mirror(static side => side.Rise(kWall, after: 4f))
             .Mirror(static side => side.HighFlower(y: 60f));
-        stage.Bar(23).Wave("its sister hangs lower, and the edges answer")
-            .One(kGunship, x: 64f, y: -20f)
+        stage.Bar(23).Wave("its sister hangs to the left, and the edges answer")
+            .One(kGunship, x: 64f, y: -70f)
             .Mirror(static side => side.Edge(after: 4f))
             .One(kHeart, x: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);

@@ -82,13 +82,13 @@ internal static class StageT108
         wave.One(GmEnemyType.kA16, x, kBelow, after);
 
     private static EnemyWave Droppers(this EnemyWave wave, float x, float after = 0f) => wave
-        .Stream(GmEnemyType.kA11, x, count: By(3, 3, 4, 4, 5), everyBeats: 0.5f, after: after)
-        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 4, 4, 5), everyBeats: 0.5f, after: after + 2f));
+        .Stream(GmEnemyType.kA11, x, count: By(3, 3, 4, 4, 4), everyBeats: 0.5f, after: after)
+        .Mirrored(side => side.Stream(GmEnemyType.kA11, x + 20f, count: By(3, 3, 4, 4, 4), everyBeats: 0.5f, after: after + 2f));
 
     /// <summary>They shoot to a height, aim, and charge, one after the other.</summary>
     private static EnemyWave Dashes(this EnemyWave wave, float y)
     {
-        int count = By(5, 6, 7, 8, 10);
+        int count = By(5, 6, 7, 8, 8);
         for (int i = 0; i < count; i++)
         {
             float x = 40f + 240f * i / (count - 1);

@@ -22,7 +22,7 @@ internal static class StageT109
         stage.Bar(1).Banner();
         stage.Wave("the crater, and what sleeps in it no more: go round with its arms")
             .One(GmEnemyType.kGC01, x: 160f, y: 170f, after: 1f, orders: GmEmySpec_GC.AtOnce());
-        stage.Bar(4).Wave("pieces between the arms").Pair(x: 50f, y: 80f).HighFlower(y: 60f);
+        stage.Bar(4).Wave("one that falls to pieces between the arms").One(GmEnemyType.kA12, x: 50f, y: 80f).HighFlower(y: 60f);
         stage.Bar(6, beat: 3f).WaitUntilClear(atMost: kPatience * StageScore.kBar);
         TrueChapter1Moods.Pit.Accent(stage);
         stage.Wave("there is another one, nearer to the rim: the room is on the right")
@@ -130,7 +130,7 @@ internal static class StageT109
         stage.Bar(24).Wave("red ones at its sides, and a flock for whoever waited: danger pays")
             .Mirror(static side => side.One(kRedOne, x: 50f, y: -60f).Garland(x: 90f, count: 16, width: 30f, after: 2f));
         stage.Bar(27).Wave("the guard again, and a red one and a bomb against it")
-            .Splitters(x: 70f, y: 60f)
+            .Pair(x: 70f, y: 60f)
             .One(kRedOne, x: 240f, y: -60f, after: 3f)
             .Bearer(kLantern, x: 110f, after: 4f);
         stage.Bar(29).Wave("and the last red one, when the air is full")
