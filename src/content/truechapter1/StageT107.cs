@@ -39,7 +39,7 @@ internal static class StageT107
             .Watch(y: 80f, after: 2f);
         Funnel(stage.Bar(7), "three lines into one lid: it is wide where they begin", kMiddle);
         stage.Bar(9).Wave("a gunship sets its posts over the lid that opens next")
-            .One(GmEnemyType.kB06, kLeft + 50f, y: 0f)
+            .One(GmEnemyType.kB06, kLeft + 50f, y: -30f)
             .Lids(after: 4f);
         stage.Bar(12).Wave("into that one").Home(from: kRight, to: kLeft);
         stage.Bar(13).Wave("the watch of the field, and closed lids")
@@ -72,7 +72,7 @@ internal static class StageT107
 
         TrueChapter1Moods.PassBeforeSun(stage, 34, TrueChapter1Moods.Clay);
         stage.Wave("the last gunship: a corridor runs between its posts, and the darts use it too")
-            .One(GmEnemyType.kB06, kMiddle, y: 0f);
+            .One(GmEnemyType.kB06, kMiddle, y: -30f);
         stage.Bar(36).Wave("into the corridor").Home(from: kMiddle, to: kMiddle);
         stage.Bar(38).Wave("the last lids").Lids().Mirror(static side => side.One(kHeart, x: 50f, after: 2f));
         Funnel(stage.Bar(40), "the last darts", kLeft);

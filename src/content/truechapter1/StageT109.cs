@@ -46,7 +46,7 @@ internal static class StageT109
         TrueChapter1Moods.Stores.Accent(stage);
         stage.Wave("guns on both stores").Guns(GmEnemyType.kGA01).One(kHeart, x: 160f, after: 1f);
         stage.Bar(3).Wave("split them beside the guns: a crowd hides nobody")
-            .Pair(x: 40f, y: 70f)
+            .Splitters(x: 40f, y: 70f)
             .Guns(GmEnemyType.kGA00, after: 2f);
         stage.Bar(6).Wave("a lamp over the yard")
             .One(GmEnemyType.kB03, x: 160f, y: -180f);
@@ -130,7 +130,7 @@ internal static class StageT109
         stage.Bar(24).Wave("red ones at its sides, and a flock for whoever waited: danger pays")
             .Mirror(static side => side.One(kRedOne, x: 50f, y: -60f).Garland(x: 90f, count: 16, width: 30f, after: 2f));
         stage.Bar(27).Wave("the guard again, and a red one and a bomb against it")
-            .Pair(x: 70f, y: 60f)
+            .Splitters(x: 70f, y: 60f)
             .One(kRedOne, x: 240f, y: -60f, after: 3f)
             .Bearer(kLantern, x: 110f, after: 4f);
         stage.Bar(29).Wave("and the last red one, when the air is full")

@@ -30,7 +30,7 @@ internal static class B06
     {
         enemy.SetupLifeInChapter();
         SetupLook(enemy);
-        enemy.Vel = new Vector2(0f, 0.75f);
+        enemy.Vel = new Vector2(0f, 0.5f);
         Timeline.Of(enemy)
             .FadeIn(0.65f, 0.55f, 60f).Meanwhile.MoveBy(0f, 50f, 60f, VclActionTimingMode.kEaseInEaseOut)
             .Run();

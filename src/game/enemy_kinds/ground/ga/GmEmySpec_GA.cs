@@ -6,12 +6,13 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 namespace Quorvane.Game;
 
 /// <summary>
-/// What guns on the ground share: they look one way for ever, are silent low on the screen, and take their shots with them
-/// when they break.
+/// What guns on the ground share: they look one way for ever, are silent low on the screen and beside the ship, and take their
+/// shots with them when they break.
 /// </summary>
 internal static class GmEmySpec_GA
 {
     private const float kLowestToFire = 380f;
+    private const float kLeastDistance = 100f;
     private const float kGlowSize = 110f;
 
     private static readonly Color4f kBaseColor = new(0.7f, 0f, 0.25f, 0.5f);
@@ -40,7 +41,7 @@ internal static class GmEmySpec_GA
 
     public static bool HoldFireLow(GmEnemy enemy, float elapsed)
     {
-        enemy.PauseBltEmitter = enemy.GetGlobalPos2f().Y > kLowestToFire;
+        enemy.PauseBltEmitter = enemy.GetGlobalPos2f().Y > kLowestToFire || IsShipWithin(enemy, kLeastDistance);
         ReleaseFromGround(enemy);
         return false;
     }
