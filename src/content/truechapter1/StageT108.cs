@@ -45,11 +45,10 @@ internal static class StageT108
             .Climb(x: 230f, after: 4f);
         stage.Bar(17).Wave("darts from above it")
             .Dashes(y: 80f)
-            .Droppers(x: 80f, after: 3f)
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f));
         stage.Bar(19).Wave("gunships from both sides at two heights")
             .FromSun(GmEnemyType.kB04, y: 30f)
-            .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 110f, after: 4f));
+            .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 80f, after: 4f));
         stage.Bar(21).Wave("a red one over both").One(kRedOne, x: 160f, y: -60f);
 
         TrueChapter1Moods.PassBeforeSun(stage, 24, TrueChapter1Moods.Prism);
@@ -88,7 +87,7 @@ internal static class StageT108
     /// <summary>They shoot to a height, aim, and charge, one after the other.</summary>
     private static EnemyWave Dashes(this EnemyWave wave, float y)
     {
-        int count = By(5, 6, 7, 8, 8);
+        int count = By(5, 5, 6, 6, 6);
         for (int i = 0; i < count; i++)
         {
             float x = 40f + 240f * i / (count - 1);
