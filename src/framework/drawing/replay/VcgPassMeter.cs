@@ -21,7 +21,7 @@ public sealed class VcgPassMeter
         bool isClear = command.Type == VcgDrawCommandType.kClear;
         if (command.Type > VcgDrawCommandType.kAction && !isClear) return;
         var pass = new Pass(
-            VcgRenderTexture.SizeOf(frameBuffer), frameBuffer, command.Type.ToString(),
+            VcgRenderTexture.UsedSizeOf(frameBuffer), frameBuffer, command.Type.ToString(),
             isClear ? "" : command.Program.ToString(), isClear ? "" : command.Blend.ToString(), command.Texture, 1, pixels, time);
         if (m_passes.Count > 0 && m_passes[^1].IsLike(pass)) m_passes[^1] = m_passes[^1].Join(pass);
         else m_passes.Add(pass);

@@ -106,7 +106,7 @@ public sealed class VcgRenderTexture : IDisposable
     /// <summary>The graphics card's own number of a frame-buffer slot; 0 is the screen.</summary>
     internal static uint FrameBufferId(uint slot) => s_targets[slot]?.m_frameBuffer ?? 0;
 
-    internal static Vector2 SizeOf(uint slot) => s_targets[slot]?.Size ?? HostWindow.RenderSize;
+    internal static Vector2 UsedSizeOf(uint slot) => s_targets[slot]?.UsedSize ?? HostWindow.RenderSize;
 
     /// <summary>The texture slot behind a frame-buffer slot; 0 for the screen.</summary>
     internal static uint TextureOf(uint slot) => s_targets[slot]?.Texture ?? 0;

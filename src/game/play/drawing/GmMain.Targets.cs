@@ -36,17 +36,18 @@ public sealed partial class GmMain
         GetWorldRenderTexture().SetRenderTarget(isClear: true, clearColor);
 
     /// <summary>
-    /// The lowest quality paints the world on a smaller canvas. Those above do so while a bomb burns: its light lies on the
-    /// whole field many times over, and shows no fine edges.
+    /// The lowest quality paints the world on a smaller canvas, but for stopped time, which is all lines. Those above do so while
+    /// a bomb burns: its light lies on the whole field many times over, and shows no fine edges.
     /// </summary>
     private void ChooseFineness()
     {
         const float lowest = 0.5f;
         const float inBomb = 0.75f;
         bool isBombing = !IsHighQuality && GmWorld.Instance.Player.IsBombing();
+        bool isSmall = IsLowestQuality && !GmWorld.Instance.IsTheWorldEffect;
         m_stage_rt.ResolutionFactor = isBombing ? inBomb : 1f;
         foreach (VcgRenderTexture target in m_world_rt)
-            target.ResolutionFactor = IsLowestQuality ? lowest : isBombing ? inBomb : 1f;
+            target.ResolutionFactor = isSmall ? lowest : isBombing ? inBomb : 1f;
     }
 
     private void CreateRenderTargets()
