@@ -54,7 +54,7 @@ public sealed partial class GmVfx
     private static readonly Kind s_distortion = new(GmVfxDrawType.kPostEffectLv1)
     {
         Setup = static vfx => vfx.SetupCircleDistortion(),
-        Draw = static _ => s_req_world_capture = true,
+        Draw = static vfx => vfx.AskForWorldCapture(),
         DrawPostEffect = static vfx => vfx.DrawCircleDistortion_PostEffect(),
     };
 

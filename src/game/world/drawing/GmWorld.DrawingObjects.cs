@@ -17,7 +17,7 @@ public sealed partial class GmWorld
 
     /// <summary>Some effects need the picture of what is drawn so far.</summary>
     public bool IsBentWhileDrawn =>
-        IsTheWorldEffect || m_vfx_post_effect_lv0_array.Count > 0 || m_vfx_post_effect_lv1_array.Count > 0 ||
+        IsTheWorldEffect || m_vfx_post_effect_lv0_array.Count > 0 || IsAnyDistortionInView() ||
         SysMonochromeController.Instance.IsEnable(SysMonochromeController.LayerType.kPartialWorld) ||
         SysRadialBlurController.Instance.IsEnable(SysRadialBlurController.LayerType.kPartialWorld);
 

@@ -105,11 +105,21 @@ public sealed partial class GmWorld
         GmVfx.EndPostDrawPostEffectLevel0();
     }
 
+    private bool IsAnyDistortionInView()
+    {
+        VclBuffer<GmVfx> effects = m_vfx_post_effect_lv1_array.Buffer;
+        for (int i = 0; i < effects.Count; i++)
+        {
+            if (!effects[i].IsRemoving && effects[i].IsDistortionInView()) return true;
+        }
+        return false;
+    }
+
     /// <summary>Distortions also bend the ship.</summary>
     private void DrawPostEffectsLevel1()
     {
         VclBuffer<GmVfx> effects = m_vfx_post_effect_lv1_array.Buffer;
-        if (effects.Count == 0 || GraphicsQuality <= (int)ApGraphicsQuality.kLow) return;
+        if (!IsAnyDistortionInView()) return;
         DrawEach(effects);
         GmVfx.PreDrawPostEffectLevel1();
         m_camera_main.ApplyCamera();
