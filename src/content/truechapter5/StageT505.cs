@@ -56,7 +56,7 @@ internal static class StageT505
         TrueChapter5Moods.Heights.Write(stage.Bar(33), over: StageScore.kBar);
         TrueChapter5Moods.Heights.Accent(stage.Bar(34));
         Breath(stage.Bar(35), "before the end");
-        stage.Wave("and a red one for the densest seconds").Red().Help(x: 250f, after: 3f);
+        stage.Wave("a red one for the densest seconds, and a bomb").Red().Help(x: 250f, after: 3f).Bearer(x: 60f, after: 7f);
         stage.Bar(39).Wave("the last lights").Help(x: 60f).Help(kMiddle, after: 6f).Help(x: 250f, after: 12f);
         stage.Bar((int)kMinuteBars, beat: 4.96f).End(); // in the last frame, or it would begin anew
     }
