@@ -29,7 +29,7 @@ internal static class E00
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_E00 = new(
-        SetupAppear, GrowIn, SetupNormal, null, FallWithAllShots, ExplodeInSight);
+        SetupAppear, GrowIn, SetupNormal, HoldFireBesideShip, FallWithAllShots, ExplodeInSight);
 
     private static void SetupAppear(GmEnemy enemy)
     {
@@ -44,6 +44,15 @@ internal static class E00
         Timeline timeline = Timeline.Of(enemy);
         if (Difficulty >= ApDifficulty.kHard) timeline = FireWings(timeline, GmBlaType.kE00_01);
         timeline.Wait(120f).Then(TurnInward(enemy)).Wait(120f).Do(RiseAway).Run();
+    }
+
+    /// <summary>A ribbon that begins beside the ship would wind into it at once.</summary>
+    private static bool HoldFireBesideShip(GmEnemy enemy, float elapsed)
+    {
+        const float leastDistance = 85f;
+        Vector2 nose = enemy.GetGlobalPos2f() + StgObject.RotationToVec(enemy.Rotation, -kNose.Y);
+        enemy.PauseBltEmitter = StgKit.CalcToPlayerVector(nose).LengthSquared() < leastDistance * leastDistance;
+        return false;
     }
 
     private static VclAction TurnInward(GmEnemy enemy)

@@ -32,11 +32,13 @@ internal static class OA02
 
     private static void SetupNormal(GmEnemy enemy) => enemy.RunBltEmitterBLA(GmBlaType.kOA02, repeat: 1);
 
-    /// <summary>Thrown in from far above, it keeps its shots until it can be seen.</summary>
+    /// <summary>Thrown in from far above, it keeps its shots until it can be seen, and beside the ship.</summary>
     private static bool UpdateNormal(GmEnemy enemy, float elapsed)
     {
-        enemy.PauseBltEmitter = enemy.GetGlobalPos2f().Y < 0f;
-        if (!enemy.PauseBltEmitter) enemy.Attr &= ~StgObject.Attribute.kNotOutOfRange;
+        const float leastDistance = 80f;
+        bool isInView = enemy.GetGlobalPos2f().Y >= 0f;
+        enemy.PauseBltEmitter = !isInView || IsShipWithin(enemy, leastDistance);
+        if (isInView) enemy.Attr &= ~StgObject.Attribute.kNotOutOfRange;
         return false;
     }
 
