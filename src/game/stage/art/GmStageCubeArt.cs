@@ -198,10 +198,10 @@ public sealed class GmStageCubeArt
             VcgDraw.SetDepthFunc(VcgGraphicsFuncType.kLEqual);
             VcgDraw.SetDepthWrite(true);
             Color4f haze = Haze with { a = kHazeStrength };
-            m_model.Draw(m_cube_fade, LightColor, LightDir, haze);
+            m_model.Draw(IsPlain && !m_is_world ? 1f : m_cube_fade, LightColor, LightDir, haze);
             DrawIcosphere();
             VcgDraw.SetDepthWrite(false);
-            Floor.DrawSheet(haze);
+            if (!IsPlain) Floor.DrawSheet(haze);
         }
         else
         {
@@ -212,6 +212,17 @@ public sealed class GmStageCubeArt
         if (onlyGrid) return;
         Lights.Draw();
         DrawHalo();
+    }
+
+    /// <summary>The lowest quality leaves out what lies on the surfaces: it is hardly seen there.</summary>
+    private static bool IsPlain => ApMain.Instance.GraphicsQuality == ApGraphicsQuality.kLowest;
+
+    /// <summary>As bright as with the texture.</summary>
+    private Color4f GetMeanLight()
+    {
+        const float textureLight = 0.6f; // on average
+        float light = VclMath.Lerp(textureLight, 1f, m_cube_fade);
+        return new Color4f(light * LightColor.r, light * LightColor.g, light * LightColor.b, LightColor.a);
     }
 
     public void DrawIcosphereOnly(bool onlyGrid)
@@ -273,7 +284,7 @@ public sealed class GmStageCubeArt
     {
         Vector3 pos = new Vector3(ModelTranslate.x, ModelTranslate.y, ModelTranslate.z) * ModelScale;
         pos.Z += m_pos_z[copy];
-        Color4f light = m_is_world ? GmStageSolid.Mirror(LightColor) : LightColor;
+        Color4f light = m_is_world ? GmStageSolid.Mirror(LightColor) : IsPlain ? GetMeanLight() : LightColor;
         m_model.Place(copy, new Vector3(0f, 0f, ModelRotateZ), ModelScale, pos, light with { a = m_cube_fade });
     }
 
