@@ -33,7 +33,7 @@ internal static class Particles
 
     private static Picture Particle(string name, SKPath shape) => Picture.Square("Particle_" + name, 128, c =>
     {
-        c.Glow(0, 0, 63, Ink.White.Fade(0.5f));
+        c.Glow(0, 0, 52, Ink.White.Fade(0.52f));
         c.Fill(shape, Ink.White.Fade(0.5f), SKBlendMode.SrcOver, 7);
         c.Fill(shape, Ink.White, SKBlendMode.SrcOver, 0.8f);
     });
