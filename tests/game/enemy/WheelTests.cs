@@ -13,7 +13,7 @@ public class WheelTests(PlayRoom room)
     [DisplayTheory]
     [InlineData(1, 0)]
     [InlineData(2, 3)]
-    [InlineData(4, 6)]
+    [InlineData(4, 5)]
     public void TheCageFallsWithItsStation(int difficulty, int orbiters) => room.Play(
         world =>
         {
