@@ -107,6 +107,7 @@ public sealed partial class GmWorld
 
     private bool IsAnyDistortionInView()
     {
+        if (GraphicsQuality <= (int)ApGraphicsQuality.kLow) return false; // some may be left from before the setting changed
         VclBuffer<GmVfx> effects = m_vfx_post_effect_lv1_array.Buffer;
         for (int i = 0; i < effects.Count; i++)
         {
@@ -118,8 +119,8 @@ public sealed partial class GmWorld
     /// <summary>Distortions also bend the ship.</summary>
     private void DrawPostEffectsLevel1()
     {
-        VclBuffer<GmVfx> effects = m_vfx_post_effect_lv1_array.Buffer;
         if (!IsAnyDistortionInView()) return;
+        VclBuffer<GmVfx> effects = m_vfx_post_effect_lv1_array.Buffer;
         DrawEach(effects);
         GmVfx.PreDrawPostEffectLevel1();
         m_camera_main.ApplyCamera();
