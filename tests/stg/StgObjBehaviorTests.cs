@@ -73,6 +73,25 @@ public class StgObjBehaviorTests
         dummy.TearDown();
     });
 
+    /// <summary>The second would replace the first unseen, and what that was to do would never happen.</summary>
+    [Fact]
+    public void ASetUpMayRunOneActionOnly()
+    {
+        Dummy dummy = Dummy.Make();
+        var behavior = new Torn(dummy);
+        Assert.Throws<InvalidOperationException>(() => behavior.ChangeState(StgObjBehaviorStateType.kNormal));
+        dummy.TearDown();
+    }
+
+    private sealed class Torn(StgObject obj) : StgObjBehavior(obj)
+    {
+        protected override void SetupNormal()
+        {
+            RunAction(m_obj.ActionMoveTo(9f, 9f, 9f));
+            RunAction(m_obj.ActionMoveTo(3f, 3f, 3f));
+        }
+    }
+
     private sealed class Hasty(StgObject obj) : StgObjBehavior(obj)
     {
         public List<string> Steps { get; } = [];

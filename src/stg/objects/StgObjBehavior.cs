@@ -19,6 +19,7 @@ public class StgObjBehavior : VclObjectPoolItem
     protected VclAction? m_action; // also in the object's list of running actions; each holds a reference
     protected bool m_is_fadeout;
     protected float m_fadeout_from;
+    private bool m_is_setting_up;
 
     /// <summary>For pools; <see cref="Create"/> prepares it.</summary>
     public StgObjBehavior()
@@ -73,7 +74,9 @@ public class StgObjBehavior : VclObjectPoolItem
         ResetStateTime();
         RemoveAction();
         m_is_fadeout = false;
+        m_is_setting_up = true;
         Setup(state);
+        m_is_setting_up = false;
         m_state = state;
     }
 
@@ -98,9 +101,12 @@ public class StgObjBehavior : VclObjectPoolItem
     /// <summary>Whether it passed a multiple of some frames.</summary>
     public bool IsBetweenMultipleTime(int multiple) => IsBetweenTime(multiple * ((int)m_state_time / multiple));
 
-    /// <summary>Runs an action on the object until it ends or the state changes.</summary>
+    /// <summary>Runs an action on the object until it ends or the state changes, instead of the one before.</summary>
+    /// <exception cref="InvalidOperationException">A set-up ran two: the first would never have taken a step.</exception>
     public void RunAction(VclAction action)
     {
+        if (m_is_setting_up && m_action != null)
+            throw new InvalidOperationException($"{GetType().Name} sets up a state with two actions: make them one.");
         RemoveAction();
         m_action = action;
         action.AddReference();

@@ -35,13 +35,14 @@ internal static class C05
 
     private static void SetupAppear(GmEnemy enemy)
     {
-        const float seenFrames = 26f; // whoever comes from below is seen beside the ship before it fires
+        bool isFromAbove = IsAboveMiddle(enemy);
         SetupRedLook(enemy);
-        enemy.Vel = new Vector2(0f, IsAboveMiddle(enemy) ? 8f : -8f);
+        enemy.Vel = new Vector2(0f, isFromAbove ? 8f : -8f);
         enemy.Rotation = VclMath.kAngle180 - (int)(VclMath.kAngle90 / 2 * Side(enemy)); // down and inward
-        if (IsAboveMiddle(enemy)) OpenFire(enemy);
-        else Timeline.Of(enemy).Wait(seenFrames).Do(OpenFire).Run();
-        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 25f).Run();
+        if (isFromAbove) OpenFire(enemy);
+        Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 25f)
+            .DoIf(!isFromAbove, OpenFire) // whoever comes from below is seen beside the ship before it fires
+            .Run();
     }
 
     private static void OpenFire(GmEnemy enemy)
@@ -71,13 +72,13 @@ internal static class C05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One shot at the turning point.
+        // One shot at the turning point.
         [GmBlaType.kC05_00] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(24f)
             .Fire(Aim(), speed: "1.8 + 1.6 * $rank"),
 
-        /// Small fans along the curve.
+        // Small fans along the curve.
         [GmBlaType.kC05_01] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(16f)
