@@ -1,6 +1,5 @@
 using Quorvane.Framework;
 using Quorvane.Game;
-using Quorvane.Ui;
 
 namespace Quorvane.App;
 

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Tests.House;
 
 namespace Quorvane.Tests.App;

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Content;
 using Quorvane.Game;
 using Quorvane.Menu;
 using Quorvane.Stg;

@@ -2,7 +2,6 @@ using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Host;
-using Quorvane.Menu;
 using Quorvane.Playtest;
 using Quorvane.Tests.Drawing;
 using Quorvane.Tests.Game;

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Stg;
 using Quorvane.Tests.App;
 using Quorvane.Tests.House;

@@ -1,7 +1,5 @@
-using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
-using static Quorvane.Content.EnemyNames;
 
 namespace Quorvane.Content;
 

@@ -11,16 +11,16 @@ internal static class PlayerOptionShots
 
     public static readonly BulletScriptTable Scripts = new()
     {
-        /// Away from the ship, on the side where the option flies.
+        // Away from the ship, on the side where the option flies.
         [GmBlaType.kPlyOptionWide00] = Wide(shot => shot
             .Fire(Turned(kDirection), kShotSpeed).Wait(kWait)),
 
-        /// To both sides in turn.
+        // To both sides in turn.
         [GmBlaType.kPlyOptionWide01] = Wide(shot => shot
             .Fire(Turned(kDirection), kShotSpeed).Wait(kWait)
             .Fire(Turned($"-{kDirection}"), kShotSpeed).Wait(kWait)),
 
-        /// To both sides at once.
+        // To both sides at once.
         [GmBlaType.kPlyOptionWide02] = Wide(shot => shot
             .Fire(Turned(kDirection), kShotSpeed)
             .Fire(Turned($"-{kDirection}"), kShotSpeed).Wait(kWait)),
@@ -29,7 +29,7 @@ internal static class PlayerOptionShots
         [GmBlaType.kPlyOptionShield01] = Straight(GmPlyBltType.kShield, barrels: 2),
         [GmBlaType.kPlyOptionLockOn00] = Straight(GmPlyBltType.kLockOnOpt, barrels: 1),
 
-        /// A missile drops to the side, gathers speed and curves after an enemy as well as it can.
+        // A missile drops to the side, gathers speed and curves after an enemy as well as it can.
         [GmBlaType.kPlyOptionHoming00] = s => s
             .Look(GmPlyBltType.kHomingOptHead)
             .Wait(kSecondWait)

@@ -37,7 +37,7 @@ internal static class PlayerShots
         [GmBlaType.kPlyLockOnBomb02] = LockOnBomb(rays: 5, spread: 56f, core: 3),
         [GmBlaType.kPlyLockOnBomb03] = LockOnBomb(rays: 6, spread: 80f, core: 4),
 
-        /// Two straight barrels, and missiles that leave to both sides in turn and find their own way.
+        // Two straight barrels, and missiles that leave to both sides in turn and find their own way.
         [GmBlaType.kPlyHoming00] = s => s.Together(
             straight => straight.Look(GmPlyBltType.kWide).RepeatForever(shot => shot
                 .Wall(shots: 2, gap: 12f, kShotSpeed, Turned(0f))

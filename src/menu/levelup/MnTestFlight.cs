@@ -2,7 +2,6 @@ using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Game;
-using Quorvane.Stg;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;

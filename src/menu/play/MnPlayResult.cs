@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Game;
-using Quorvane.Stg;
 
 namespace Quorvane.Menu;
 

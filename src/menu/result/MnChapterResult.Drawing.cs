@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Framework;
-using Quorvane.Game;
 using Quorvane.Stg;
 using Quorvane.Ui;
 

@@ -1,5 +1,4 @@
 using Quorvane.App;
-using Quorvane.Audio;
 using Quorvane.Framework;
 using Quorvane.Ui;
 

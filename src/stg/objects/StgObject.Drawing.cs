@@ -1,5 +1,3 @@
-using Quorvane.Framework;
-
 namespace Quorvane.Stg;
 
 public abstract partial class StgObject

@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Game;
-using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
 
 namespace Quorvane.Tests.Game;

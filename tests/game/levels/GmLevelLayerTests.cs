@@ -1,4 +1,3 @@
-using Quorvane.Core;
 using Quorvane.Game;
 using Quorvane.Stg;
 

@@ -1,5 +1,4 @@
 using Quorvane.Game;
-using Quorvane.Stg;
 using Quorvane.Tests.Drawing;
 
 namespace Quorvane.Tests.Game;

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Content;
 using Quorvane.Game;
 using Quorvane.Stg;

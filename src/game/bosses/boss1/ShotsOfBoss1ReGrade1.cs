@@ -14,30 +14,30 @@ internal static class ShotsOfBoss1ReGrade1
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The base of the higher difficulties: a slow wheel behind the blades.
+        // The base of the higher difficulties: a slow wheel behind the blades.
         [GmBlaType.kBoss01Re_01_00] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(2, 2, 2, 2, 3), shots: 12, turn: 13f, speed: By(1f, 1f, 1.2f, 1.4f, 1.8f), wait: By(24f, 24f, 22f, 20f, 16f)),
 
-        /// The salute: rings in step. The core turns on, so each comes in the gaps of the last.
+        // The salute: rings in step. The core turns on, so each comes in the gaps of the last.
         [GmBlaType.kBoss01Re_01_01_0] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(3, 3, 4, 3, 3), ring => ring
                 .Ring(By(10, 13, 18, 22, 28), speed: RingSpeed, Turned(0f))
                 .Wait(By(54f, 50f, 38f, 30f, 26f))),
 
-        /// Nothing holds the core any more: it whirls its own blades about.
+        // Nothing holds the core any more: it whirls its own blades about.
         [GmBlaType.kBoss01Re_01_01_1] = s => Whirl(s, arms: By(2, 3, 3, 3, 3)),
         [GmBlaType.kBoss01Re_01_01_2] = s => Whirl(s, arms: By(3, 3, 4, 4, 5)),
 
-        /// Both strike at once, and then thrust at the ship.
+        // Both strike at once, and then thrust at the ship.
         [GmBlaType.kBoss01Re_01_02] = s => s
             .Slash(blades: By(2, 3, 3, 4, 5), way: 1f)
             .Wait(By(50f, 44f, 36f, 30f, 24f))
             .Look(kEllipseThin, kMagenta)
             .Column(By(3, 3, 4, 5, 6), slowest: By(1.4f, 1.6f, 1.9f, 2.3f, 2.8f), fastest: By(1.9f, 2.2f, 2.8f, 3.4f, 4f)),
 
-        /// The strokes, one from each side.
+        // The strokes, one from each side.
         [GmBlaType.kBoss01Re_01_03] = s => Stroke(s, way: -1f),
         [GmBlaType.kBoss01Re_01_06] = s => Stroke(s, way: 1f),
 
@@ -51,7 +51,7 @@ internal static class ShotsOfBoss1ReGrade1
             .OpenRing(By(10, 13, 16, 20, 26), gap: By(90f, 76f, 62f, 54f, 44f), speed: RingSpeed)
             .Wait(By(120f, 112f, 104f, 98f, 90f)),
 
-        /// The parry goes to both sides of the ship.
+        // The parry goes to both sides of the ship.
         [GmBlaType.kBoss01Re_01_07] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(2, 2, 4, 4, 6), spread: By(30f, 30f, 66f, 60f, 80f), speed: By(1.4f, 1.6f, 2f, 2.4f, 2.9f))

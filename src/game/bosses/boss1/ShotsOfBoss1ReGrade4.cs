@@ -14,7 +14,7 @@ internal static class ShotsOfBoss1ReGrade4
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The horn.
+        // The horn.
         [GmBlaType.kBoss01Re_04_00] = s => s
             .Look(kCircle2, kPurple)
             .Repeat(By(2, 2, 3, 3, 4), ring => ring
@@ -29,12 +29,12 @@ internal static class ShotsOfBoss1ReGrade4
             .OpenRing(By(8, 9, 12, 15, 20), gap: By(100f, 90f, 76f, 66f, 54f), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f))
             .Wait(By(150f, 140f, 120f, 100f, 80f)),
 
-        /// The scent: shots that the ball is going to follow.
+        // The scent: shots that the ball is going to follow.
         [GmBlaType.kBoss01Re_04_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(3, 3, 4, 5, 7), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3.1f), wait: 7f),
 
-        /// Sparks where it landed. They are slow at first, so that nobody is hit by what he cannot see.
+        // Sparks where it landed. They are slow at first, so that nobody is hit by what he cannot see.
         [GmBlaType.kBoss01Re_04_04] = s => s
             .Look(kEllipse, kPurple)
             .OpenRing(By(6, 7, 9, 12, 16), gap: By(90f, 80f, 70f, 60f, 50f), speed: 0.35f, flight: Flights.Settle(By(1f, 1.1f, 1.4f, 1.7f, 2.1f), 60f)),
@@ -43,7 +43,7 @@ internal static class ShotsOfBoss1ReGrade4
 
         [GmBlaType.kBoss01Re_04_06] = s => s.Look(kCircle, kPurple).Ring(By(6, 6, 8, 10, 14), speed: By(0.9f, 1f, 1.1f, 1.3f, 1.7f), Turned(0f)),
 
-        /// They stretch; this is not meant for anybody.
+        // They stretch; this is not meant for anybody.
         [GmBlaType.kBoss01Re_04_07] = s => s.Look(kMini, kPurple).Ring(By(6, 6, 8, 10, 12), speed: 0.8f),
 
         [GmBlaType.kBoss01Re_04_08] = s => s

@@ -14,7 +14,7 @@ internal static class ShotsOfBoss1ReGrade5
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Where the balls clash for the first time.
+        // Where the balls clash for the first time.
         [GmBlaType.kBoss01Re_05_00] = s => s
             .Look(kBigCircle, kBlackRed)
             .Ring(By(10, 12, 16, 18, 22), speed: 3f, At(0f), Flights.Settle(By(0.9f, 1f, 1.2f, 1.5f, 1.9f), 40f))
@@ -22,13 +22,13 @@ internal static class ShotsOfBoss1ReGrade5
             .Look(kCircle, kBlackRed)
             .Ring(By(10, 12, 16, 24, 32), speed: 3f, At(8f), Flights.Settle(By(0.8f, 0.9f, 1.1f, 1.3f, 1.7f), 40f)),
 
-        /// A pulse.
+        // A pulse.
         [GmBlaType.kBoss01Re_05_01] = s => s
             .Look(kCircle2, kBlackRed)
             .OpenRing(By(12, 14, 20, 26, 34), gap: By(70f, 60f, 50f, 40f, 32f), speed: By(1.1f, 1.25f, 1.5f, 1.8f, 2.2f))
             .Wait(24f),
 
-        /// The wheel. On the higher difficulties a smaller one turns against it.
+        // The wheel. On the higher difficulties a smaller one turns against it.
         [GmBlaType.kBoss01Re_05_02] = s => s.Together(
             wheel => wheel
                 .Look(kEllipse, kBlackRed)
@@ -43,14 +43,14 @@ internal static class ShotsOfBoss1ReGrade5
                 .Arrow(By(3, 5, 5, 7, 9), spread: By(40f, 50f, 56f, 64f, 76f), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), slowest: By(1.3f, 1.4f, 1.7f, 2f, 2.4f))
                 .Wait(By(60f, 54f, 44f, 36f, 30f))),
 
-        /// Out of the broken cover, while the ball swings out for its blow.
+        // Out of the broken cover, while the ball swings out for its blow.
         [GmBlaType.kBoss01Re_05_04] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(By(4, 5, 7, 9, 12), drop => drop
                 .Fire(At(0f) + "360 * $rand", speed: By(0.8f, 0.9f, 1.1f, 1.3f, 1.6f))
                 .Wait(6f)),
 
-        /// The only shots after the crash.
+        // The only shots after the crash.
         [GmBlaType.kBoss01Re_05_05] = s => s
             .Look(kCircle2, kBlackRed)
             .Rings(By(1, 2, 2, 3, 3), shots: By(10, 12, 16, 20, 26), slowest: By(1f, 1f, 1.2f, 1.4f, 1.8f), fastest: By(1f, 1.3f, 1.7f, 2f, 2.5f)),

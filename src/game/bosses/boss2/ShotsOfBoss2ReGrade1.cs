@@ -14,13 +14,13 @@ internal static class ShotsOfBoss2ReGrade1
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A stroke: all of it goes where the ship was.
+        // A stroke: all of it goes where the ship was.
         [GmBlaType.kBoss02Re_01_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(3, 4, 5, 6, 8), speed: By(1.8f, 2f, 2.5f, 3.1f, 3.8f), wait: 7f)
             .Wait(By(170f, 140f, 110f, 84f, 64f)),
 
-        /// The full stop.
+        // The full stop.
         [GmBlaType.kBoss02Re_01_01] = s => s
             .Look(kCircle, kPurple)
             .OpenRing(By(10, 13, 18, 24, 30), gap: By(80f, 66f, 52f, 42f, 34f), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f))
@@ -31,7 +31,7 @@ internal static class ShotsOfBoss2ReGrade1
             .Fan(By(2, 2, 2, 4, 4), spread: By(70f, 70f, 70f, 90f, 80f), speed: By(1.1f, 1.1f, 1.3f, 1.6f, 2f))
             .Wait(By(100f, 100f, 80f, 60f, 44f)),
 
-        /// Brackets: two rows that pass on both sides.
+        // Brackets: two rows that pass on both sides.
         [GmBlaType.kBoss02Re_01_03] = s => s
             .Look(kEllipse, kPurple)
             .Repeat(By(2, 2, 3, 4, 5), row => row

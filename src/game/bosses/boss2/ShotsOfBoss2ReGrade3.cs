@@ -15,30 +15,30 @@ internal static class ShotsOfBoss2ReGrade3
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A small gun on the wing's edge never aims.
+        // A small gun on the wing's edge never aims.
         [GmBlaType.kBoss02Re_03_00] = s => s
             .Look(kCircle, kPurple)
             .Column(By(1, 2, 2, 3, 4), slowest: By(1.1f, 1.2f, 1.6f, 1.6f, 1.7f), fastest: By(1.1f, 1.4f, 2.35f, 2.35f, 2.6f), Turned(0f))
             .Wait(By(130f, 110f, 90f, 66f, 48f)),
 
-        /// The lash follows the ship. The longest one is too dense for that: it stays on a line that shows it first.
+        // The lash follows the ship. The longest one is too dense for that: it stays on a line that shows it first.
         [GmBlaType.kBoss02Re_03_01] = s => Lash(
             Difficulty == ApDifficulty.kVeryHard ? s.Announce() : s,
             Difficulty == ApDifficulty.kVeryHard ? Then(0f) : Turned(0f)),
 
-        /// And what it throws up.
+        // And what it throws up.
         [GmBlaType.kBoss02Re_03_02] = s => s
             .Look(kEllipse, kMagenta)
             .Arrow(By(3, 3, 5, 5, 7), spread: By(50f, 50f, 64f, 64f, 76f), speed: By(1.6f, 1.8f, 3f, 3f, 3.3f), slowest: By(1.2f, 1.3f, 2.1f, 2.1f, 2.3f))
             .Wait(By(180f, 150f, 80f, 96f, 72f)),
 
-        /// The crack: a thin line shows it first.
+        // The crack: a thin line shows it first.
         [GmBlaType.kBoss02Re_03_03] = s => s
             .Look(kRectangle, kMagenta)
             .Lances(By(1, 1, 1, 2, 2), spread: By(0f, 0f, 0f, 24f, 36f), width: 10f, length: 90f, speed: By(5f, 5f, 6.5f, 6.5f, 6.5f), warning: By(44f, 44f, 44f, 44f, 60f), Turned(0f))
             .Wait(By(240f, 240f, 200f, 160f, 160f)),
 
-        /// The bell: heavy, and it bursts half way.
+        // The bell: heavy, and it bursts half way.
         [GmBlaType.kBoss02Re_03_04] = s => s
             .Look(kBigCircle, kMagenta)
             .Fire(Aim(), 2.6f, bell => bell

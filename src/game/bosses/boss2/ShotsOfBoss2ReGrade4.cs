@@ -17,7 +17,7 @@ internal static class ShotsOfBoss2ReGrade4
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A line says where it is going to hang: v0 from the gun's tip.
+        // A line says where it is going to hang: v0 from the gun's tip.
         [GmBlaType.kBoss02Re_04_00] = s => s
             .Look(kRectangle, kMagenta)
             .With(GmBlaAttrFlag.kLaserSignBehavior)
@@ -27,14 +27,14 @@ internal static class ShotsOfBoss2ReGrade4
             .Look(kBigCircle, kMagenta)
             .Fire(Turned(0f), "v0 / 25", star => star.Speed(0f, 50f).Wait(40f).Vanish()),
 
-        /// The star bursts into a flower, ring by ring, and each turns a little further.
+        // The star bursts into a flower, ring by ring, and each turns a little further.
         [GmBlaType.kBoss02Re_04_01_0] = s => s
             .Look(kCircle, kMagenta)
             .Repeat(By(5, 6, 7, 9, 12), ring => ring
                 .Ring(By(8, 10, 14, 18, 24), speed: By(1f, 1.1f, 1.4f, 1.7f, 2.1f), At("$repeat * 7"))
                 .Wait(By(50f, 42f, 34f, 26f, 20f))),
 
-        /// Hanging low it bursts only once, slowly, and never toward the ship.
+        // Hanging low it bursts only once, slowly, and never toward the ship.
         [GmBlaType.kBoss02Re_04_01_1] = s => s
             .Look(kCircle, kMagenta)
             .Repeat(By(3, 3, 4, 5, 6), ring => ring
@@ -46,7 +46,7 @@ internal static class ShotsOfBoss2ReGrade4
         [GmBlaType.kBoss02Re_04_02_2] = s => Rain(s, door: 9),
         [GmBlaType.kBoss02Re_04_02_3] = s => Rain(s, door: 6),
 
-        /// From the star back to the gun.
+        // From the star back to the gun.
         [GmBlaType.kBoss02Re_04_03] = s => s
             .Wait(40f)
             .Look(kEllipse, kPurple)

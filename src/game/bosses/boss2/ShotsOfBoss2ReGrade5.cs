@@ -14,7 +14,7 @@ internal static class ShotsOfBoss2ReGrade5
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A triangle grows, its open corner at the ship. The next one comes with a side ahead: cross over to a corner.
+        // A triangle grows, its open corner at the ship. The next one comes with a side ahead: cross over to a corner.
         [GmBlaType.kBoss02Re_05_00] = s => s
             .Look(kCircle2, kPurple)
             .Triangle(Aim())
@@ -28,14 +28,14 @@ internal static class ShotsOfBoss2ReGrade5
             .Column(By(2, 2, 1, 3, 4), slowest: By(1.8f, 1.8f, 3f, 1.8f, 1.8f), fastest: By(2.2f, 2.2f, 3.3f, 3.3f, 3.6f), flight: By(null, null, Flights.Unfold(9, 80f, 3f, slowing: 40f), null, null))
             .Wait(30f),
 
-        /// A whirl turns with its ball. It has v0 arms more than one.
+        // A whirl turns with its ball. It has v0 arms more than one.
         [GmBlaType.kBoss02Re_05_02] = s => s
             .Look(kTriangle, kPurple)
             .Point(Turned(0f))
             .Repeat("v0 + 1", arm => arm.Fire(Then("360 / (v0 + 1)"), speed: By(1f, 1.1f, 1.8f, 1.8f, 2f)))
             .Wait(By(120f, 90f, 58f, 38f, 26f)),
 
-        /// During the triangle.
+        // During the triangle.
         [GmBlaType.kBoss02Re_05_03] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(1, 2, 3, 3, 5), spread: By(0f, 30f, 50f, 50f, 70f), speed: By(1.5f, 1.7f, 2.65f, 2.65f, 2.9f))

@@ -1,4 +1,3 @@
-using Quorvane.Audio;
 using Quorvane.Content;
 using Quorvane.Framework;
 using Quorvane.Stg;

@@ -1,4 +1,3 @@
-using Quorvane.Framework;
 using Quorvane.Stg;
 using static Quorvane.Game.GmBlaType;
 using static Quorvane.Game.GmEnemyType;

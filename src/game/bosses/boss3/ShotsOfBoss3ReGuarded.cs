@@ -16,23 +16,23 @@ internal static class ShotsOfBoss3ReGuarded
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Two cells, one in the other.
+        // Two cells, one in the other.
         [GmBlaType.kBoss03Re_01_05] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(2f, cell => Cell(cell, Aim()).Wait(26f)),
 
-        /// Stings beside the ship: stand still.
+        // Stings beside the ship: stand still.
         [GmBlaType.kBoss03Re_01_06] = s => s
             .Look(kEllipseThin, kMagenta)
             .Pincer(By(1, 1, 1, 2, 2), gap: 18f, step: 9f, speed: By(1.7f, 2f, 3.3f, 3.3f, 3.6f))
             .Wait(23f),
 
-        /// The open corner wanders down from the left to the right.
+        // The open corner wanders down from the left to the right.
         [GmBlaType.kBoss03Re_01_07] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(By(4, 4, 5, 6, 7), cell => Cell(cell, At("215 - 14 * $repeat")).Wait(By(42f, 42f, 34f, 28f, 24f))),
 
-        /// The whole comb: cell after cell, with a sting now and then.
+        // The whole comb: cell after cell, with a sting now and then.
         [GmBlaType.kBoss03Re_01_08] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(3f, cell => Cell(cell, Aim()).Wait(By(80f, 70f, 56f, 42f, 30f)))

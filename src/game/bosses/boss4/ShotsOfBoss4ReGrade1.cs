@@ -17,23 +17,23 @@ internal static class ShotsOfBoss4ReGrade1
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The gun must have come to rest first. The train stays on its rails, however the gun moves then. The next one goes to
-        /// the other side.
+        // The gun must have come to rest first. The train stays on its rails, however the gun moves then. The next one goes to
+        // the other side.
         [GmBlaType.kBoss04Re_01_00] = s => Train(Train(s, bend: 1f), bend: -1f),
 
-        /// Six drops side by side.
+        // Six drops side by side.
         [GmBlaType.kBoss04Re_01_01] = s => s
             .Look(kCircle, kPurple)
             .Fan(By(1, 1, 1, 2, 2), spread: By(0f, 0f, 0f, 26f, 34f), speed: By(1f, 1.2f, 2f, 2f, 2.2f), Turned(0f))
             .Wait(By(260f, 220f, 170f, 150f, 110f)),
 
-        /// The whistle.
+        // The whistle.
         [GmBlaType.kBoss04Re_01_02] = s => s
             .Look(kEllipse, kMagenta)
             .Arrow(By(3, 5, 5, 5, 7), spread: By(36f, 44f, 50f, 50f, 60f), speed: By(1.5f, 1.7f, 2.75f, 2.75f, 3f), slowest: By(1.2f, 1.4f, 2.2f, 2.2f, 2.4f), Turned(0f))
             .Wait(By(190f, 130f, 84f, 84f, 80f)),
 
-        /// Six needles meet where the ship was. Where few fly, each unfolds half way.
+        // Six needles meet where the ship was. Where few fly, each unfolds half way.
         [GmBlaType.kBoss04Re_01_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 1, 1, 2, 3), needle => needle
@@ -41,20 +41,20 @@ internal static class ShotsOfBoss4ReGrade1
                 .Wait(6f))
             .Wait(By(240f, 200f, 76f, 110f, 110f)),
 
-        /// Smoke that spreads and hangs.
+        // Smoke that spreads and hangs.
         [GmBlaType.kBoss04Re_01_04] = s => s
             .Look(kCircle2, kPurple)
             .Fan(By(3, 3, 4, 5, 7), spread: By(60f, 60f, 72f, 84f, 100f), speed: By(2f, 2.2f, 3f, 3f, 3.2f), Turned(0f), Flights.Settle(By(0.7f, 0.8f, 1.35f, 1.35f, 1.5f), 50f))
             .Wait(By(330f, 220f, 170f, 160f, 130f)),
 
-        /// Mud from the tires, in winding ruts. They say themselves what it looks like.
+        // Mud from the tires, in winding ruts. They say themselves what it looks like.
         [GmBlaType.kBoss04Re_01_06] = s => s
             .Repeat(By(3, 3, 4, 6, 8), clod => clod
                 .Fire(At(180f), speed: By(1f, 1.2f, 2f, 2f, 2.2f), Flights.Snake(60f, 60f))
                 .Wait(13f))
             .Wait(By(180f, 160f, 140f, 110f, 80f)),
 
-        /// Steam under pressure: a hose that swings to both sides of the ship.
+        // Steam under pressure: a hose that swings to both sides of the ship.
         [GmBlaType.kBoss04Re_01_07] = s => s
             .Look(kEllipse, kPurple)
             .Pendulum(By(8, 9, 10, 12, 15), spread: By(90f, 90f, 90f, 90f, 100f), speed: By(1.5f, 1.7f, 2.65f, 2.65f, 2.9f), wait: By(7f, 7f, 6f, 5f, 4f), Turned(0f))

@@ -14,13 +14,13 @@ internal static class ShotsOfBoss4ReGrade2
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Hooks.
+        // Hooks.
         [GmBlaType.kBoss04Re_02_00] = s => s
             .Look(kRectangle, kMagenta)
             .CurvedVolley(By(1, 1, 2, 2, 3), spread: HookSpread, bend: HookSpread, bendFrames: 270f / HookSpeed, HookSpeed, width: 14f, nodes: 60, Turned(0f))
             .Wait(By(120f, 120f, 110f, 100f, 90f)),
 
-        /// The lookout throws spears.
+        // The lookout throws spears.
         [GmBlaType.kBoss04Re_02_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 1, 2, 2, 3), spear => spear
@@ -28,7 +28,7 @@ internal static class ShotsOfBoss4ReGrade2
                 .Wait(By(30f, 30f, 28f, 24f, 20f)))
             .Wait(By(170f, 150f, 90f, 84f, 76f)),
 
-        /// Each side dips two oars, again and again.
+        // Each side dips two oars, again and again.
         [GmBlaType.kBoss04Re_02_02] = s => s
             .Look(kEllipse, kPurple)
             .Repeat(By(2, 2, 3, 3, 4), stroke => stroke
@@ -37,7 +37,7 @@ internal static class ShotsOfBoss4ReGrade2
                 .Wait(By(50f, 46f, 40f, 34f, 28f)))
             .Wait(By(150f, 130f, 100f, 84f, 60f)),
 
-        /// The drum.
+        // The drum.
         [GmBlaType.kBoss04Re_02_03] = s => s
             .Look(kCircle2, kPurple)
             .Repeat(By(1, 1, 2, 2, 3), beat => beat
@@ -45,7 +45,7 @@ internal static class ShotsOfBoss4ReGrade2
                 .Wait(46f))
             .Wait(By(210f, 180f, 140f, 120f, 90f)),
 
-        /// Without its bow gun the ship rams its way through the water.
+        // Without its bow gun the ship rams its way through the water.
         [GmBlaType.kBoss04Re_02_04] = s => s
             .Look(kEllipse, kPurple)
             .Arrow(By(7, 7, 7, 9, 13), spread: By(140f, 140f, 140f, 144f, 150f), speed: By(1.4f, 1.6f, 1.9f, 2.3f, 2.8f), slowest: By(0.9f, 1f, 1.2f, 1.5f, 1.8f), Turned(0f))

@@ -19,14 +19,14 @@ internal static class ShotsOfBoss4ReGrade4
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A thin line shows where each edge is going to be.
+        // A thin line shows where each edge is going to be.
         [GmBlaType.kBoss04Re_04_00_0] = s => Line(s.Sound(CmnSeType.kTone)),
         [GmBlaType.kBoss04Re_04_00_1] = s => Line(s),
 
         [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f, stand: By(100f, 96f, 90f, 84f, 80f)),
         [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(480f, 340f, 270f, 270f, 250f)),
 
-        /// A spark from each ball. Where few fly, each unfolds half way.
+        // A spark from each ball. Where few fly, each unfolds half way.
         [GmBlaType.kBoss04Re_04_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 2, 1, 3, 4), spark => spark
@@ -34,8 +34,8 @@ internal static class ShotsOfBoss4ReGrade4
                 .Wait(6f))
             .Wait(By(300f, 220f, 100f, 130f, 130f)),
 
-        /// The core answers with a pentagon. Its corners are open, and one of them is where the ship is. The next comes with a side
-        /// ahead: cross over to a corner while it grows.
+        // The core answers with a pentagon. Its corners are open, and one of them is where the ship is. The next comes with a side
+        // ahead: cross over to a corner while it grows.
         [GmBlaType.kBoss04Re_04_04] = s => s
             .Look(kEllipse, kBlackRed)
             .Pentagon(Aim(36f))
@@ -43,12 +43,12 @@ internal static class ShotsOfBoss4ReGrade4
             .Pentagon(Aim())
             .Wait(By(230f, 150f, 110f, 100f, 70f)),
 
-        /// Dust.
+        // Dust.
         [GmBlaType.kBoss04Re_04_05] = s => s
             .Look(kCircle, kBlackRed)
             .Spiral(By(1, 2, 3, 3, 3), shots: 12, turn: 17f, speed: By(1f, 1.3f, 1.9f, 1.9f, 2f), wait: By(48f, 28f, 20f, 17f, 13f), Next(0f)),
 
-        /// Comets. They hang around the core until they are let go together.
+        // Comets. They hang around the core until they are let go together.
         [GmBlaType.kBoss04Re_04_06] = s => s
             .Look(kRectangle, kMagenta)
             .Point(Aim(180f / Comets))
@@ -59,7 +59,7 @@ internal static class ShotsOfBoss4ReGrade4
                     .Speed(By(1.8f, 2f, 3.3f, 3.3f, 3.6f), 30f)
                     .Turn(By(40f, 40f, 50f, 60f, 70f), 90f))),
 
-        /// All arms of the galaxy turn with the core, and now and then it looks at the ship.
+        // All arms of the galaxy turn with the core, and now and then it looks at the ship.
         [GmBlaType.kBoss04Re_04_07] = s => s
             .Look(kEllipse, kBlackRed)
             .Repeat(12, turn => turn
@@ -72,8 +72,8 @@ internal static class ShotsOfBoss4ReGrade4
             .Look(kBigCircle, kMagenta)
             .Rings(By(1, 2, 2, 3, 3), shots: By(8, 10, 12, 16, 20), slowest: By(1f, 1f, 1.6f, 1.6f, 1.8f), fastest: By(1f, 1.3f, 2.25f, 2.25f, 2.5f)),
 
-        /// Falling stars. They pass the ship on both sides, hang around and below it, and come back to where it is then: lead
-        /// them to one side, and leave by the other.
+        // Falling stars. They pass the ship on both sides, hang around and below it, and come back to where it is then: lead
+        // them to one side, and leave by the other.
         [GmBlaType.kBoss04Re_04_09] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(4, fall => fall

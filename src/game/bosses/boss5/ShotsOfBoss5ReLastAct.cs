@@ -19,24 +19,24 @@ internal static class ShotsOfBoss5ReLastAct
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The rose: petals that bend as they open. v0 is their speed, v3 makes them rarer.
+        // The rose: petals that bend as they open. v0 is their speed, v3 makes them rarer.
         [GmBlaType.kBoss05Re_02_00] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(6, 8, 13, 13, 19), shots: By(18, 18, 40, 40, 40), turn: 6f, "v0", "6 + v3", At(0f), Flights.Bend(30f, 70f, 90f)),
 
-        /// Birds that follow the ship through the petals.
+        // Birds that follow the ship through the petals.
         [GmBlaType.kBoss05Re_02_01] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(4, 4, 5, 5, 6), flock => flock
                 .Arrow(By(3, 3, 5, 5, 5), spread: By(36f, 36f, 36f, 44f, 44f), speed: By(1.8f, 1.9f, 2.85f, 2.85f, 3.1f), slowest: By(1.5f, 1.6f, 2.3f, 2.3f, 2.5f))
                 .Wait(By(100f, 100f, 84f, 84f, 70f))),
 
-        /// The tide: its door wanders from side to side. It comes three times, and v0 times more.
+        // The tide: its door wanders from side to side. It comes three times, and v0 times more.
         [GmBlaType.kBoss05Re_02_16] = s => s
             .Look(kCircle2, kBlackRed)
             .Repeat("3 + v0", tide => Tide(Tide(tide, from: -22f, to: 22f), from: 22f, to: -22f)),
 
-        /// A flock hangs in a ring, one bird after another starts. The best players meet it between two doors.
+        // A flock hangs in a ring, one bird after another starts. The best players meet it between two doors.
         [GmBlaType.kBoss05Re_02_02] = s => s
             .Repeat(By(4, 4, 5, 5, 6), flock => Door(flock)
                 .Look(kEllipse, kMagenta)
@@ -49,13 +49,13 @@ internal static class ShotsOfBoss5ReLastAct
             .Look(kCircle, kPurple)
             .Repeat(3, ring => ring.OpenRing(By(12, 14, 24, 24, 30), gap: By(60f, 56f, 40f, 40f, 32f), speed: By(1f, 1.1f, 1.9f, 1.9f, 2.1f)).Wait(50f)),
 
-        /// Where the sparks closed in: a ring that begins around the ship. Stay in the middle.
+        // Where the sparks closed in: a ring that begins around the ship. Stay in the middle.
         [GmBlaType.kBoss05Re_02_03_0] = s => s
             .Look(kCircle, kPurple)
             .From(0f, -60f)
             .Ring(By(8, 10, 14, 14, 18), speed: 0.6f, At(0f), Flights.Settle(By(1.2f, 1.4f, 2.2f, 2.2f, 2.4f), 40f)),
 
-        /// The same from above the ship: it falls on both sides.
+        // The same from above the ship: it falls on both sides.
         [GmBlaType.kBoss05Re_02_03_1] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(2, 2, 4, 4, 5), row => row
@@ -66,14 +66,14 @@ internal static class ShotsOfBoss5ReLastAct
             .Look(kEllipse, kMagenta)
             .Volley(By(1, 1, 2, 3, 3), shots: By(3, 3, 5, 5, 7), spread: By(40f, 40f, 56f, 56f, 70f), slowest: By(1.4f, 1.5f, 2.2f, 2.2f, 2.4f), fastest: By(1.4f, 1.5f, 3f, 3f, 3.3f)),
 
-        /// A crash at an edge: the splash has a door at the ship.
+        // A crash at an edge: the splash has a door at the ship.
         [GmBlaType.kBoss05Re_02_14] = s => s
             .Look(kCircle2, kPurple)
             .Repeat(By(1, 2, 3, 3, 4), splash => splash
                 .OpenRing(By(12, 14, 26, 26, 32), gap: By(80f, 74f, 50f, 50f, 42f), speed: 0.5f, flight: Flights.Settle(By(1.1f, 1.2f, 2f, 2f, 2.2f), 50f))
                 .Wait(16f)),
 
-        /// A flower opens, hangs, and turns away.
+        // A flower opens, hangs, and turns away.
         [GmBlaType.kBoss05Re_02_05] = s => s
             .Look(kCircle2, kBlackRed)
             .Repeat(By(3, 3, 5, 5, 6), petals => petals
@@ -84,23 +84,23 @@ internal static class ShotsOfBoss5ReLastAct
             .Look(kEllipseThin, kMagenta)
             .Repeat(4, needles => needles.Burst(By(2, 2, 3, 3, 4), speed: By(1.8f, 2f, 3.1f, 3.1f, 3.4f), wait: 7f).Wait(24f)),
 
-        /// The balls mow from the sides to the middle.
+        // The balls mow from the sides to the middle.
         [GmBlaType.kBoss05Re_02_06_0] = s => Mow(s, spread: -50f),
         [GmBlaType.kBoss05Re_02_06_1] = s => Mow(s, spread: 50f),
 
-        /// The lane: walls on both sides of it swing slowly to and fro. At the highest difficulty rays stand all round the core,
-        /// and what was the sun is drawn once more, in shots.
+        // The lane: walls on both sides of it swing slowly to and fro. At the highest difficulty rays stand all round the core,
+        // and what was the sun is drawn once more, in shots.
         [GmBlaType.kBoss05Re_02_12_1] = s => Lane(s, By(30f, 28f, 21f, 20f, 18f)),
 
-        /// Heavy drops in both walls, whenever the lane points straight down.
+        // Heavy drops in both walls, whenever the lane points straight down.
         [GmBlaType.kBoss05Re_02_15] = s => Drops(s, By(2, 2, 4, 4, 5), By(30f, 28f, 21f, 20f, 18f)),
 
-        /// Needles down the lane.
+        // Needles down the lane.
         [GmBlaType.kBoss05Re_02_11_1] = s => Needles(s, By(1, 1, 4, 4, 4)),
 
         // Outside the chapters
 
-        /// From the middle of the field: two stars turn against each other.
+        // From the middle of the field: two stars turn against each other.
         [GmBlaType.kBoss05Re_02_09] = s => s
             .Look(kCircle, kBlackRed)
             .Weave(By(5, 5, 6, 7, 8), shots: By(20, 24, 44, 44, 56), turn: By(9f, 8f, 6.5f, 5.5f, 4.6f), speed: By(0.9f, 1f, 1.65f, 1.65f, 1.8f), wait: By(29f, 24f, 13f, 13f, 10f)),

@@ -16,25 +16,25 @@ internal static class ShotsOfBoss5ReRing
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The first sign of life: a flower that hangs in the air when the core is gone.
+        // The first sign of life: a flower that hangs in the air when the core is gone.
         [GmBlaType.kBoss05Re_00_00] = s => s
             .Look(kCircle2, kPurple)
             .Repeat(By(1, 2, 3, 3, 3), petals => petals
                 .Ring(By(10, 12, 22, 22, 28), speed: 3.4f, At("$repeat * 9"), Flights.Settle(By(0.8f, 0.9f, 1.45f, 1.45f, 1.6f), 40f))
                 .Wait(14f)),
 
-        /// In. The arms pass beside the core and are gone before they come out again.
+        // In. The arms pass beside the core and are gone before they come out again.
         [GmBlaType.kBoss05Re_01_00] = s => s
             .Look(kCircle, kBlackRed)
             .Wait(10f)
             .Repeat(Times(BreathWait), arm => arm.Fire(Turned(150f), speed: By(0.8f, 0.9f, 1.3f, 1.3f, 1.4f)).Wait(BreathWait)),
 
-        /// Out.
+        // Out.
         [GmBlaType.kBoss05Re_01_01] = s => BreatheOut(s.Wait(10f), kBreath),
 
         [GmBlaType.kBoss05Re_01_01_L] = s => BreatheOut(s.Wait(10f), frames: 450f),
 
-        /// The core's heartbeat.
+        // The core's heartbeat.
         [GmBlaType.kBoss05Re_01_02] = s => s
             .Look(kEllipse, kMagenta)
             .Arrow(By(3, 3, 5, 3, 5), spread: 30f, speed: By(1.6f, 1.8f, 2.5f, 2.5f, 2.8f), slowest: By(1.4f, 1.5f, 2.1f, 2.1f, 2.3f))
@@ -44,7 +44,7 @@ internal static class ShotsOfBoss5ReRing
             .Look(kCircle, kBlackRed)
             .Repeat(2, beat => beat.OpenRing(By(10, 12, 16, 16, 22), gap: 50f, speed: By(0.9f, 1f, 1.45f, 1.45f, 1.6f)).Wait(80f)),
 
-        /// Without its ring the core beats alone: a ring with a door at the ship, and needles through the door.
+        // Without its ring the core beats alone: a ring with a door at the ship, and needles through the door.
         [GmBlaType.kBoss05Re_01_04] = s => s
             .Wait(60f)
             .RepeatForever(beat => beat

@@ -113,7 +113,7 @@ public readonly struct Timeline
 
     public Timeline Forever(VclAction steps) => Add(VclAction.Repeat(steps));
 
-    /// <summary>Replaces what the enemy's state has run so far.</summary>
+    /// <summary>Replaces what the state has run so far. Its set-up may run one only.</summary>
     public void Run() => m_enemy.Behavior!.RunAction(this);
 
     public static implicit operator VclAction(Timeline timeline) => VclAction.Sequence(timeline.m_steps);

@@ -63,20 +63,20 @@ internal static class A02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A narrow fan, then a wider one: step aside once, then back into the gap.
+        // A narrow fan, then a wider one: step aside once, then back into the gap.
         [GmBlaType.kA02_0] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(3, 3, 5, 5, 5), spread: 30f, speed: "1.6 + 1.2 * $rank").Wait(24f)
             .Fan(By(0, 4, 6, 6, 6), spread: 45f, speed: "1.6 + 1.2 * $rank"),
 
-        /// Fans that chase the ship while it moves, each tighter than the last.
+        // Fans that chase the ship while it moves, each tighter than the last.
         [GmBlaType.kA02_2] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(0, 0, 0, 4, 6), volley => volley
                 .Fan(5, spread: 36f, speed: "2 + 1.2 * $rank").Wait(10f)
                 .Fan(4, spread: 27f, speed: "2 + 1.2 * $rank").Wait(16f)),
 
-        /// A farewell: an open ring whose door is where the ship is.
+        // A farewell: an open ring whose door is where the ship is.
         [GmBlaType.kA02_1] = s => s
             .Look(kMini, kPurple)
             .OpenRing(By(0, 0, 14, 20, 26), gap: 50f, speed: "1.4 + 0.8 * $rank"),

@@ -71,7 +71,7 @@ internal static class A03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A flower that opens slowly, one ring in the gaps of the other.
+        // A flower that opens slowly, one ring in the gaps of the other.
         [GmBlaType.kA03] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(2, 3, 4, 5, 7), ring => ring

@@ -43,7 +43,7 @@ internal static class A04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Short bursts at where the ship was.
+        // Short bursts at where the ship was.
         [GmBlaType.kA04] = s => s
             .Look(kKome, kMagenta)
             .Repeat(By(2, 3, 5, 6, 8), burst => burst

@@ -51,7 +51,7 @@ internal static class A05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A steady trickle that follows the ship.
+        // A steady trickle that follows the ship.
         [GmBlaType.kA05] = s => s
             .Look(kMini, kMagenta)
             .Stream(By(2, 2, 3, 3, 4), speed: "1.8 + 1.6 * $rank", wait: 8f)

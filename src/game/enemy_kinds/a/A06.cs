@@ -58,7 +58,7 @@ internal static class A06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A turning star while it circles.
+        // A turning star while it circles.
         [GmBlaType.kA06_00] = s => s
             .Look(kTriangle, kBlackRed)
             .Wait(30f)

@@ -42,7 +42,7 @@ internal static class A07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Snakes between its escorts: each shot follows the one before it, a gap behind, and the lane between two of them winds too.
+        // Snakes between its escorts: each shot follows the one before it, a gap behind, and the lane between two of them winds too.
         [GmBlaType.kA07_00] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(3, 3, 4, 5, 6), shots: By(8, 8, 7, 8, 10), turn: 5f, speed: "1.3 + 0.9 * $rank", wait: By(11f, 11f, 10f, 8f, 6f), Aim(), Flights.Snake(120f, 56f))

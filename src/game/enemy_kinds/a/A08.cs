@@ -67,13 +67,13 @@ internal static class A08
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Outward, slowly: the ring of twelve draws a flower.
+        // Outward, slowly: the ring of twelve draws a flower.
         [GmBlaType.kA08_00] = s => s
             .Look(kMini, kPurple)
             .Wait(By(60f, 50f, 40f, 30f, 25f))
             .Fire(Turned(0f), speed: "1 + $rank"),
 
-        /// At the ship, twelve at a time: the fan closes where it stands.
+        // At the ship, twelve at a time: the fan closes where it stands.
         [GmBlaType.kA08_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(0, 1, 1, 2, 3), shot => shot.Fire(Aim(), speed: "1.6 + 1.4 * $rank").Wait(12f)),

@@ -54,7 +54,7 @@ internal static class A10
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Ring after ring, each a little further round: the doors form a lane that turns.
+        // Ring after ring, each a little further round: the doors form a lane that turns.
         [GmBlaType.kA10_00] = s => s
             .Look(kCircle, kMagenta)
             .Spiral(By(5, 7, 10, 13, 16), shots: By(4, 5, 8, 11, 14), turn: 7f, speed: "1.1 + 0.9 * $rank", wait: By(48f, 40f, 26f, 19f, 15f), Aim(By(36f, 26f, 0f, 0f, 0f))),

@@ -30,7 +30,7 @@ internal static class A11
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A few drops behind it as it dives.
+        // A few drops behind it as it dives.
         [GmBlaType.kA11_00] = s => s
             .Look(kMini, kMagenta)
             .Repeat(By(1, 2, 3, 5, 7), drop => drop

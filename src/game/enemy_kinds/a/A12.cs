@@ -68,7 +68,7 @@ internal static class A12
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Sparse, since there may be sixteen of them, and late enough for whoever breaks them quickly.
+        // Sparse, since there may be sixteen of them, and late enough for whoever breaks them quickly.
         [GmBlaType.kA12_00] = s => s
             .Look(kMini, kMagenta)
             .Wait(By(0f, 0f, 30f, 0f, 0f))

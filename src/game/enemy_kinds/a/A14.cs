@@ -56,7 +56,7 @@ internal static class A14
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A flower that stands still while its enemy lives, and opens when that dies.
+        // A flower that stands still while its enemy lives, and opens when that dies.
         [GmBlaType.kA14_00] = s => s
             .Look(kEllipse, kPurple)
             .Repeat((Expression)"v0" + By(1, 1, 2, 2, 2), ring => ring

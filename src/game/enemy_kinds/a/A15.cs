@@ -31,7 +31,7 @@ internal static class A15
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A trail of mines. They wake one after another behind whoever shot it.
+        // A trail of mines. They wake one after another behind whoever shot it.
         [GmBlaType.kA15_00] = s => s
             .Look(kEllipseFat, kBlackRed)
             .Repeat(By(3, 4, 6, 9, 12), mine => mine

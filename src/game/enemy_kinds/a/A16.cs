@@ -51,7 +51,7 @@ internal static class A16
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two arms against each other: they cross in front of the ship and part again.
+        // Two arms against each other: they cross in front of the ship and part again.
         [GmBlaType.kA16_00] = s => s
             .Look(kCircle, kPurple)
             .Weave(By(1, 1, 2, 3, 4), shots: By(6, 8, 9, 11, 13), turn: 15f, speed: "1.3 + 0.9 * $rank", wait: 7f),

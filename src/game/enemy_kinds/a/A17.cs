@@ -44,7 +44,7 @@ internal static class A17
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Outward from the breathing circle, four at a time.
+        // Outward from the breathing circle, four at a time.
         [GmBlaType.kA17_00] = s => s
             .Look(kMini, kPurple)
             .Repeat(By(1, 2, 4, 5, 7), shot => shot.Fire(Turned(0f), speed: "1.2 + 0.9 * $rank").Wait(By(40f, 30f, 20f, 15f, 11f))),

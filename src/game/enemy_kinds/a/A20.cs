@@ -46,7 +46,7 @@ internal static class A20
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two rings, one in the other, come to rest around it. They hang there for a while, then drift apart.
+        // Two rings, one in the other, come to rest around it. They hang there for a while, then drift apart.
         [GmBlaType.kA20_00] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(By(1, 2, 3, 3, 4), ring => ring

@@ -49,7 +49,7 @@ internal static class A21
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A slow heart beats: two rings, a rest.
+        // A slow heart beats: two rings, a rest.
         [GmBlaType.kA21_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(2, 3, 4, 5, 6), beat => beat

@@ -74,12 +74,12 @@ internal static class A22
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One glance and gone: a flock with its leader at the ship.
+        // One glance and gone: a flock with its leader at the ship.
         [GmBlaType.kA22_00] = s => s
             .Look(kTriangle, kMagenta)
             .Arrow(By(1, 3, 5, 7, 9), spread: By(0f, 24f, 36f, 48f, 60f), speed: By(1.8f, 2f, 2.6f, 3.2f, 4f), slowest: By(1.8f, 1.8f, 2.1f, 2.5f, 3f)),
 
-        /// The milder glance of the early chapters.
+        // The milder glance of the early chapters.
         [GmBlaType.kA22_01] = s => s
             .Look(kTriangle, kMagenta)
             .Fan(By(1, 1, 3, 5, 7), spread: By(0f, 0f, 28f, 40f, 54f), speed: "1.6 + 1.4 * $rank"),

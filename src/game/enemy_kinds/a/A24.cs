@@ -33,13 +33,13 @@ internal static class A24
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A handful before it turns back: lines beside the ship first, then one at it.
+        // A handful before it turns back: lines beside the ship first, then one at it.
         [GmBlaType.kA24_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Pincer(By(1, 1, 2, 3, 3), gap: 22f, step: 8f, speed: "2 + 1.4 * $rank").Wait(10f)
             .Column(By(1, 2, 3, 4, 6), slowest: By(1.6f, 1.7f, 2f, 2.3f, 2.8f), fastest: By(1.6f, 2f, 2.6f, 3.2f, 4f)),
 
-        /// In the early chapters only the lines beside it.
+        // In the early chapters only the lines beside it.
         [GmBlaType.kA24_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Pincer(By(1, 1, 2, 3, 4), gap: 22f, step: 8f, speed: By(1.6f, 1.7f, 2.2f, 2.6f, 3.2f)),

@@ -75,12 +75,12 @@ internal static class A25
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// At every corner of its way a ring that turns aside.
+        // At every corner of its way a ring that turns aside.
         [GmBlaType.kA25_00] = s => s
             .Look(kCircle2, kPurple)
             .Ring(By(5, 7, 8, 12, 15), speed: "1.1 + 0.8 * $rank", Aim(By(36f, 25.7f, 22.5f, 15f, 12f)), Flights.Bend(after: 30f, degrees: 30f, frames: 60f)),
 
-        /// The answer to whoever settles in the gap of the ring.
+        // The answer to whoever settles in the gap of the ring.
         [GmBlaType.kA25_01] = s => s
             .Look(kMini, kMagenta)
             .Wait(6f)

@@ -69,7 +69,7 @@ internal static class A26
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// What hits it comes back.
+        // What hits it comes back.
         [GmBlaType.kA26_00] = s => s
             .Look(kKome, kMagenta)
             .Fire(Aim(), speed: "1.5 + 1.5 * $rank"),

@@ -53,7 +53,7 @@ internal static class A27
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Sparks to the sides of its dive.
+        // Sparks to the sides of its dive.
         [GmBlaType.kA27_00] = s => s
             .Look(kMini, kMagenta)
             .Repeat(By(1, 2, 4, 6, 8), spark => spark

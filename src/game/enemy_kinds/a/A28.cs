@@ -56,7 +56,7 @@ internal static class A28
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// It introduces itself with open rings, the last word a burst.
+        // It introduces itself with open rings, the last word a burst.
         [GmBlaType.kA28_01] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(1, 1, 2, 3, 3), ring => ring
@@ -65,14 +65,14 @@ internal static class A28
             .Burst(By(1, 2, 3, 4, 5), speed: "2 + 1.4 * $rank", wait: 7f)
             .Wait(16f),
 
-        /// Its second song: a curtain of spokes that changes its mind, three turns one way and three the other.
+        // Its second song: a curtain of spokes that changes its mind, three turns one way and three the other.
         [GmBlaType.kA28_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 2, 2, 2, 2), turn => turn
                 .Spiral(By(3, 3, 5, 6, 8), shots: 12, turn: 8f, speed: "1.5 + 0.9 * $rank", wait: By(12f, 11f, 10f, 9f, 8f), Aim())
                 .Spiral(By(0, 0, 5, 6, 8), shots: By(0, 0, 12, 12, 14), turn: -8f, speed: "1.5 + 0.9 * $rank", wait: By(0f, 0f, 10f, 9f, 8f), Aim())),
 
-        /// The long one: a flower that never closes, with bursts between its leaves.
+        // The long one: a flower that never closes, with bursts between its leaves.
         [GmBlaType.kA28_02] = s => s
             .Repeat(By(8, 9, 10, 11, 12), verse => verse
                 .Look(kCircle, kPurple)

@@ -66,11 +66,11 @@ internal static class B00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two rakes that open from the middle to the sides while it comes down: the way is between them.
+        // Two rakes that open from the middle to the sides while it comes down: the way is between them.
         [GmBlaType.kB00_0_L] = s => WingRake(s, side: -1f),
         [GmBlaType.kB00_0_R] = s => WingRake(s, side: 1f),
 
-        /// Slow rings behind the darts. Their doors follow the ship, so whoever slips through one meets the next.
+        // Slow rings behind the darts. Their doors follow the ship, so whoever slips through one meets the next.
         [GmBlaType.kB00_1] = s => s
             .Look(kCircle, kPurple)
             .Wait(10f)

@@ -54,7 +54,7 @@ internal static class B01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A fan, then one in its gaps.
+        // A fan, then one in its gaps.
         [GmBlaType.kB01_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 1, 2, 3, 3), volley => volley

@@ -36,7 +36,7 @@ internal static class B02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two short lines at once. They meet where the ship was.
+        // Two short lines at once. They meet where the ship was.
         [GmBlaType.kB02_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(1, 2, 4, 5, 7), speed: "2 + 1.6 * $rank", wait: 7f),

@@ -43,7 +43,7 @@ internal static class B03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Large lamps side by side that burst half way to the ship. Where the first ones have burst, nothing comes any more.
+        // Large lamps side by side that burst half way to the ship. Where the first ones have burst, nothing comes any more.
         [GmBlaType.kB03_00] = s => s
             .Repeat(2, lamp => lamp
                 .Look(kBigCircle, kMagenta)

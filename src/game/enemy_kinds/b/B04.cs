@@ -41,7 +41,7 @@ internal static class B04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Each wing draws a slow spiral. They open away from each other, and their shots wind.
+        // Each wing draws a slow spiral. They open away from each other, and their shots wind.
         [GmBlaType.kB04_00] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(1, 1, 2, 2, 3), shots: By(8, 11, 14, 16, 16), turn: 17f, speed: "1.4 + 0.8 * $rank", wait: 7.5f, Aim(), Flights.Snake(60f, 60f)),

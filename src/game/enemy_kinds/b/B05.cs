@@ -73,7 +73,7 @@ internal static class B05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Birds: the middle shot leads.
+        // Birds: the middle shot leads.
         [GmBlaType.kB05_00] = s => s
             .Look(kTriangle, kMagenta)
             .Repeat(By(1, 1, 2, 2, 3), flock => flock

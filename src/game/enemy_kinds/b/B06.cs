@@ -68,7 +68,7 @@ internal static class B06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Columns that fall straight and stretch: up to four muzzles make a fence. Between its posts the darts come.
+        // Columns that fall straight and stretch: up to four muzzles make a fence. Between its posts the darts come.
         [GmBlaType.kB06_00] = s => s
             .Look(kEllipse, kBlackRed)
             .Repeat(By(1, 2, 2, 3, 4), post => post

@@ -101,7 +101,7 @@ internal static class B07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Its cannon: pairs that open like a stair. The ship stays safe in the middle, unless it rests right below the cannon, where the last ones fall.
+        // Its cannon: pairs that open like a stair. The ship stays safe in the middle, unless it rests right below the cannon, where the last ones fall.
         [GmBlaType.kB07_00] = s => s
             .Look(kEllipse, kMagenta)
             .Pincer(By(1, 1, 2, 3, 4), gap: 24f, step: 9f, speed: "2 + 1.4 * $rank").Wait(16f)

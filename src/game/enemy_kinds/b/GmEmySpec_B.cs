@@ -1,6 +1,4 @@
-using Quorvane.App;
 using Quorvane.Stg;
-using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Game.EnemyWords;
 using static Quorvane.Game.GmEmyBehaviorFunctions;
 

@@ -56,7 +56,7 @@ internal static class C06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Sparks that fall off to both sides of its charge and come to rest: the lane itself stays free.
+        // Sparks that fall off to both sides of its charge and come to rest: the lane itself stays free.
         [GmBlaType.kC06_00] = s => s
             .Look(kMini, kPurple)
             .Repeat(By(0, 0, 4, 7, 10), spark => spark

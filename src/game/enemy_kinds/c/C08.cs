@@ -62,14 +62,14 @@ internal static class C08
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Sparks thrown back, where the ship has just been.
+        // Sparks thrown back, where the ship has just been.
         [GmBlaType.kC08_00] = s => s
             .Look(kMini, kBlackRed)
             .Repeat(By(0, 0, 3, 5, 7), spark => spark
                 .Wait(By(0f, 0f, 9f, 7f, 5f))
                 .Fan(2, spread: 70f, speed: "0.8 + 0.7 * $rank", Ahead(180f))),
 
-        /// Its head flies on as a narrow fan.
+        // Its head flies on as a narrow fan.
         [GmBlaType.kC08_01] = s => s
             .Look(kEllipse, kPurple)
             .Fan(By(0, 0, 0, 3, 5), spread: By(0f, 0f, 0f, 24f, 40f), speed: "2 + 1.5 * $rank", Turned(0f)),

@@ -49,13 +49,13 @@ internal static class C09
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A turning wheel of winding spokes. The second copy turns in the gaps of the first.
+        // A turning wheel of winding spokes. The second copy turns in the gaps of the first.
         [GmBlaType.kC09_00] = s => s
             .Look(kCircle, kMagenta)
             .Spiral(By(2, 3, 4, 5, 6), shots: By(12, 12, 12, 9, 9), turn: 11f, speed: "1.2 + 0.8 * $rank", wait: By(16f, 13f, 10f, 10f, 10f), flight: Flights.Snake(60f, 70f))
             .Wait(By(60f, 40f, 24f, 20f, 16f)),
 
-        /// A quick word to the ship itself, so that nobody rests between two spokes.
+        // A quick word to the ship itself, so that nobody rests between two spokes.
         [GmBlaType.kC09_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Wait(70f)

@@ -55,11 +55,11 @@ internal static class D00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Three fans, each wider than the last: step out early, then slip back in.
+        // Three fans, each wider than the last: step out early, then slip back in.
         [GmBlaType.kD00_00] = WideningFans,
         [GmBlaType.kD00_02] = WideningFans,
 
-        /// Its barrels draw two lines beside the ship's way.
+        // Its barrels draw two lines beside the ship's way.
         [GmBlaType.kD00_01] = s => s
             .Look(kEllipseThin, kPurple)
             .From(0f, kBarrel)

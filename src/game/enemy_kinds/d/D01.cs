@@ -57,21 +57,21 @@ internal static class D01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A wiper, wide below and narrow above: walk under it.
+        // A wiper, wide below and narrow above: walk under it.
         [GmBlaType.kD01_00] = s => s
             .Look(kEllipse, kPurple)
             .Repeat(2, wipe => wipe.Together(
                 blade => blade.Pendulum(By(9, 11, 14, 18, 17), spread: By(70f, 80f, 90f, 96f, 104f), speed: "1.4 + 0.9 * $rank", wait: By(9f, 8f, 6.5f, 5f, 5.6f), Turned(0f)),
                 shadow => shadow.Pendulum(By(0, 0, 0, 18, 12), spread: By(70f, 80f, 90f, 96f, 104f), speed: "0.9 + 0.6 * $rank", wait: By(9f, 8f, 6.5f, 5f, 8f), Turned(0f)))),
 
-        /// Short bursts at whoever waits beside the wiper.
+        // Short bursts at whoever waits beside the wiper.
         [GmBlaType.kD01_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .From(0f, kBarrel)
             .Burst(By(1, 2, 2, 3, 4), speed: "2.2 + 1.2 * $rank", wait: 7f)
             .Wait(By(60f, 55f, 55f, 50f, 46f)),
 
-        /// An arm of square shots goes to and fro, and grows longer as it falls: let it pass, and follow it.
+        // An arm of square shots goes to and fro, and grows longer as it falls: let it pass, and follow it.
         [GmBlaType.kD01_02] = s => s
             .Look(kRectangle2, kMagenta)
             .Repeat(2, wipe => wipe

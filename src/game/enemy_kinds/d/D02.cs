@@ -46,18 +46,18 @@ internal static class D02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Scissors close in front of its nose and leave the hinge open.
+        // Scissors close in front of its nose and leave the hinge open.
         [GmBlaType.kD02_02] = s => s
             .Look(kEllipse, kPurple)
             .Together(
                 left => left.From(-43f, 0f).Blade(side: 1f, closed: By(12f, 10f, 6f, 4f, 2f)),
                 right => right.From(43f, 0f).Blade(side: -1f, closed: By(12f, 10f, 6f, 4f, 2f))),
 
-        /// They close once more, and this time the blades cross: through the hinge, then out along the edge.
+        // They close once more, and this time the blades cross: through the hinge, then out along the edge.
         [GmBlaType.kD02_00] = s => s.Look(kEllipse, kPurple).Repeat(2, cut => cut.Blade(side: 1f, closed: -26f)),
         [GmBlaType.kD02_01] = s => s.Look(kEllipse, kPurple).Repeat(2, cut => cut.Blade(side: -1f, closed: -26f)),
 
-        /// Each gun ends with short walls. Between the two a lane stays free.
+        // Each gun ends with short walls. Between the two a lane stays free.
         [GmBlaType.kD02_03] = s => s
             .Look(kRectangle, kPurple)
             .With(GmBlaAttrFlag.kNotFireVfx) // ten flashes at once would hide the gun

@@ -44,7 +44,7 @@ internal static class D03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rails: columns that fall straight and stretch. Whoever stays between them can shoot in peace.
+        // Rails: columns that fall straight and stretch. Whoever stays between them can shoot in peace.
         [GmBlaType.kD03_00] = s => s
             .Look(kRectangle2, kPurple)
             .Repeat(By(3, 4, 5, 6, 6), sleeper => sleeper

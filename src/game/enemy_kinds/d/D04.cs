@@ -52,7 +52,7 @@ internal static class D04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A beam from each gun: a lane that follows the ship until it shuts, and then holds.
+        // A beam from each gun: a lane that follows the ship until it shuts, and then holds.
         [GmBlaType.kD04_00] = s => s
             .Look(kEllipse, kPurple)
             .With(GmBlaAttrFlag.kBeamParentSyncVanish)
@@ -62,7 +62,7 @@ internal static class D04
             .Wait(70f)
             .Repeat(By(0, 0, 1, 2, 3), shot => shot.Fire(Aim(), speed: "1.8 + 1.2 * $rank").Wait(26f)),
 
-        /// A farewell to the lane: rings with a door.
+        // A farewell to the lane: rings with a door.
         [GmBlaType.kD04_01] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(1, 1, 2, 3, 3), ring => ring

@@ -58,20 +58,20 @@ internal static class D05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Large shots. Half way each becomes a ring with a door where the ship is.
+        // Large shots. Half way each becomes a ring with a door where the ship is.
         [GmBlaType.kD05_00] = s => s
             .Repeat(By(2, 2, 3, 3, 4), salvo => salvo
                 .Eggs(By(1, 1, 1, 2, 3), spread: By(0f, 0f, 0f, 50f, 80f), hatching: 46f)
                 .Wait(By(90f, 80f, 60f, 56f, 46f))),
 
-        /// Its barrels follow the ship with short bursts.
+        // Its barrels follow the ship with short bursts.
         [GmBlaType.kD05_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .From(0f, kBarrel)
             .Wait(By(60f, 60f, 50f, 50f, 40f))
             .Burst(By(1, 2, 2, 3, 5), speed: "2.2 + 1.2 * $rank", wait: 7f),
 
-        /// Now they leave side by side, and their rings meet.
+        // Now they leave side by side, and their rings meet.
         [GmBlaType.kD05_02] = s => s
             .Repeat(By(2, 3, 3, 4, 5), salvo => salvo
                 .Eggs(By(2, 2, 3, 3, 5), spread: By(70f, 70f, 100f, 100f, 130f), hatching: 40f)

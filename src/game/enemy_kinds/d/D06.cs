@@ -70,18 +70,18 @@ internal static class D06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Green threads that cross in slow diamonds. The knots near it are where they are slowest.
+        // Green threads that cross in slow diamonds. The knots near it are where they are slowest.
         [GmBlaType.kD06_00] = s => s
             .Look(kCircle, kBlackGreen)
             .Weave(By(2, 2, 3, 4, 5), shots: 40, turn: 9f, speed: "0.9 + 0.6 * $rank", wait: By(30f, 24f, 15f, 11f, 9f)),
 
-        /// Now and then a lance goes through them.
+        // Now and then a lance goes through them.
         [GmBlaType.kD06_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Lances(By(1, 1, 1, 3, 3), spread: By(0f, 0f, 0f, 50f, 40f), width: 16f, length: 130f, speed: By(4f, 5f, 6f, 7f, 8f), warning: By(60f, 55f, 50f, 45f, 40f))
             .Wait(By(240f, 200f, 160f, 140f, 110f)),
 
-        /// The knots themselves: a few shots that hang together.
+        // The knots themselves: a few shots that hang together.
         [GmBlaType.kD06_02] = s => s
             .Look(kCircle2, kBlackGreen)
             .Spiral(By(2, 2, 3, 4, 5), shots: 10, turn: 36f, speed: "0.7 + 0.3 * $rank", wait: By(70f, 60f, 50f, 40f, 32f)),

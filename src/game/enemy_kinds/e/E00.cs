@@ -81,7 +81,7 @@ internal static class E00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Long ribbons wind down the sky: fly inside a bend, not across it. They are torn here and there.
+        // Long ribbons wind down the sky: fly inside a bend, not across it. They are torn here and there.
         [GmBlaType.kE00_00] = s => s
             .Look(kCircle, kPurple)
             .Wait(30f)
@@ -91,12 +91,12 @@ internal static class E00
                     .Wait(By(11f, 10.5f, 9.5f, 8.5f, 8f)))
                 .Wait(By(40f, 38f, 32f, 30f, 24f))),
 
-        /// The wings aim between the ribbons.
+        // The wings aim between the ribbons.
         [GmBlaType.kE00_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(6, burst => burst.Wait(70f).Burst(By(1, 2, 2, 3, 5), speed: "2 + 1.3 * $rank", wait: 7f)),
 
-        /// A farewell with a door where the ship is.
+        // A farewell with a door where the ship is.
         [GmBlaType.kE00_02] = s => s
             .Look(kCircle, kPurple)
             .OpenRing(By(8, 12, 16, 22, 30), gap: By(100f, 80f, 60f, 50f, 40f), speed: "1.4 + 0.9 * $rank"),

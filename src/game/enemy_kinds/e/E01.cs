@@ -47,7 +47,7 @@ internal static class E01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A flock: the leader aims. Half a second later two more come from the wings and close the flanks.
+        // A flock: the leader aims. Half a second later two more come from the wings and close the flanks.
         [GmBlaType.kE01_00] = s => s.Flock(By(3, 5, 7, 9, 11)),
         [GmBlaType.kE01_00_1] = s => s.Wait(30f).Flock(By(3, 3, 5, 5, 7)),
     };

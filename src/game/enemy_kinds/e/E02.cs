@@ -49,7 +49,7 @@ internal static class E02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A feather: one quick quill drops slow barbs to both sides. Follow it, don't cross behind it.
+        // A feather: one quick quill drops slow barbs to both sides. Follow it, don't cross behind it.
         [GmBlaType.kE02_00] = s => s
             .Look(kTriangle, kMagenta)
             .Fire(Aim(), speed: "2.2 + 1.4 * $rank", flight: quill => Flights.Shed(

@@ -74,14 +74,14 @@ internal static class E04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A carpet that comes to rest as wide as its bomber, lanes included, and then drifts down.
+        // A carpet that comes to rest as wide as its bomber, lanes included, and then drifts down.
         [GmBlaType.kE04_00_0] = s => s
             .Look(kCircle, kPurple)
             .Wait(60f)
             .Carpet((_, _) => shot => shot.Speed(0f, 40f).Wait(By(70f, 60f, 50f, 40f, 30f)).Speed("0.7 + 0.7 * $rank", 60f)),
 
-        /// A carpet that waits and darts at the ship, row after row. Its lanes part a little: aimed alike they would meet
-        /// in one lump.
+        // A carpet that waits and darts at the ship, row after row. Its lanes part a little: aimed alike they would meet
+        // in one lump.
         [GmBlaType.kE04_00_1] = s => s
             .Look(kTriangle, kMagenta)
             .Wait(60f)

@@ -98,7 +98,7 @@ internal static class E05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Triangles with one open corner, and that one comes to the ship.
+        // Triangles with one open corner, and that one comes to the ship.
         [GmBlaType.kE05_00] = s => s
             .Look(kCircle, kPurple)
             .Polygon(3, By(4, 5, 7, 8, 10), speed: By(2f, 2.2f, 2.7f, 3.2f, 4f), Aim(), open: By(1, 1, 2, 2, 2))

@@ -59,7 +59,7 @@ internal static class E06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Tongs of curved lasers, now to one side, now to the other. Between their jaws there is room.
+        // Tongs of curved lasers, now to one side, now to the other. Between their jaws there is room.
         [GmBlaType.kE06_00] = s => s
             .Look(kEllipse, kPurple)
             .Wait(50f)
@@ -67,7 +67,7 @@ internal static class E06
                 .Tongs(-By(8f, 10f, 14f, 16f, 16f)).Wait(By(110f, 105f, 100f, 98f, 70f))
                 .Tongs(By(8f, 10f, 14f, 16f, 16f)).Wait(By(110f, 105f, 100f, 98f, 70f))),
 
-        /// As it backs away, a wide fan.
+        // As it backs away, a wide fan.
         [GmBlaType.kE06_01] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 1, 2, 2, 3), fan => fan.Fan(By(3, 5, 7, 9, 13), spread: By(40f, 50f, 70f, 80f, 100f), speed: "1.8 + 1.2 * $rank").Wait(20f)),

@@ -80,18 +80,18 @@ internal static class F00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The curtain rises: slow open rings, so that the first thing to do is to find a door.
+        // The curtain rises: slow open rings, so that the first thing to do is to find a door.
         [GmBlaType.kF00_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(1, 1, 2, 2, 3), ring => ring
                 .OpenRing(By(10, 14, 18, 24, 30), gap: By(90f, 76f, 60f, 50f, 40f), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.9f))
                 .Wait(30f)),
 
-        /// Water from a fountain: up, over to both sides, and down as rain. The muzzle wanders, and the rain with it.
+        // Water from a fountain: up, over to both sides, and down as rain. The muzzle wanders, and the rain with it.
         [GmBlaType.kF00_01_3Way] = s => s.Splash(water => Fountain(water, jets: 1).Fire(At(kDown), speed: FallSpeed)),
         [GmBlaType.kF00_01_4Way] = s => s.Splash(water => Fountain(water, jets: 2)),
 
-        /// Drops at the ship, for whoever waits between the streams.
+        // Drops at the ship, for whoever waits between the streams.
         [GmBlaType.kF00_02] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 4, 5, 7), drop => drop

@@ -43,26 +43,26 @@ internal static class F01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A net that is always being woven: move with its meshes.
+        // A net that is always being woven: move with its meshes.
         [GmBlaType.kF01_00] = s => s
             .Look(kCircle, kPurple)
             .Weave(By(1, 2, 3, 4, 5), shots: 24, turn: By(17f, 13f, 11f, 9f, 7.5f), speed: By(1f, 1.1f, 1.25f, 1.4f, 1.8f), wait: By(13f, 14f, 13f, 11f, 8f))
             .Wait(By(60f, 50f, 40f, 30f, 20f)),
 
-        /// Lances from the sides: the thin line tells where, half a second before.
+        // Lances from the sides: the thin line tells where, half a second before.
         [GmBlaType.kF01_01] = s => s
             .AtMuzzle(kLanceFrames, muzzle => muzzle
                 .Look(kMini, kMagenta)
                 .Lances(By(1, 1, 2, 3, 3), spread: 24f, width: 9f, length: 110f, speed: By(4f, 4.5f, 5f, 6f, 7f), warning: By(60f, 55f, 48f, 42f, 40f)))
             .Wait(By(210f, 190f, 160f, 130f, 120f)),
 
-        /// Beads beside the nose, on the way that the lances leave free.
+        // Beads beside the nose, on the way that the lances leave free.
         [GmBlaType.kF01_02] = s => s
             .Look(kCircle2, kPurple)
             .Wait(By(90f, 90f, 90f, 70f, 50f))
             .Sweep(By(3, 3, 5, 7, 9), spread: By(60f, 60f, 70f, 80f, 90f), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.9f), wait: 8f, At(kDown)),
 
-        /// The same lances, two volleys one after the other.
+        // The same lances, two volleys one after the other.
         [GmBlaType.kF01_03] = s => s
             .Repeat(2f, volley => volley
                 .AtMuzzle(kLanceFrames, muzzle => muzzle

@@ -41,7 +41,7 @@ internal static class F02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// While the curtain falls, somebody throws flowers.
+        // While the curtain falls, somebody throws flowers.
         [GmBlaType.kF02_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 1, 2, 2, 2), throws => throws
@@ -49,19 +49,19 @@ internal static class F02
                 .Wait(By(70f, 60f, 34f, 28f, 28f)))
             .Wait(By(70f, 60f, 60f, 50f, 40f)),
 
-        /// The curtain: its door wanders over the field and back.
+        // The curtain: its door wanders over the field and back.
         [GmBlaType.kF02_01] = s => s
             .Look(kCircle, kPurple)
             .Curtain(rows: By(4, 4, 6, 10, 11), shots: By(7, 8, 12, 13, 14), gap: By(48f, 43f, 28f, 26f, 24f), doorWidth: By(1, 2, 3, 3, 3),
                 speed: By(1.15f, 1.2f, 1.3f, 1.5f, 1.9f), wait: By(69f, 69f, 46f, 28f, 25f), stride: By(3, 3, 3, 2, 2)),
 
-        /// Tassels at both sides of the nose.
+        // Tassels at both sides of the nose.
         [GmBlaType.kF02_02] = s => s
             .Look(kEllipseThin, kMagenta)
             .Wait(By(110f, 100f, 90f, 70f, 50f))
             .Column(By(1, 2, 3, 4, 5), slowest: By(1.4f, 1.5f, 1.8f, 2.1f, 2.6f), fastest: By(1.4f, 1.8f, 2.4f, 2.9f, 3.6f)),
 
-        /// Finer cloth, whose door goes its way in small steps.
+        // Finer cloth, whose door goes its way in small steps.
         [GmBlaType.kF02_03] = s => s
             .Look(kCircle, kPurple)
             .Curtain(rows: By(22, 22, 22, 22, 28), shots: By(15, 15, 15, 15, 17), gap: By(23f, 23f, 23f, 23f, 20f), doorWidth: By(4, 4, 4, 4, 3),

@@ -45,14 +45,14 @@ internal static class F04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two columns of birds beside the nose.
+        // Two columns of birds beside the nose.
         [GmBlaType.kF04_00] = s => s
             .Look(kTriangle, kMagenta)
             .Repeat(By(1, 2, 2, 3, 3), flock => flock
                 .Arrow(By(1, 1, 3, 3, 5), spread: By(0f, 0f, 26f, 26f, 40f), speed: By(1.6f, 1.8f, 2.3f, 2.7f, 3.3f), slowest: By(1.6f, 1.8f, 2f, 2.3f, 2.7f))
                 .Wait(By(36f, 30f, 24f, 20f, 16f))),
 
-        /// It greets the brave with a ring.
+        // It greets the brave with a ring.
         [GmBlaType.kF04_01_0] = s => s
             .Look(kCircle, kPurple)
             .OpenRing(By(8, 10, 14, 20, 28), gap: By(90f, 80f, 70f, 60f, 46f), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.9f)),
@@ -63,17 +63,17 @@ internal static class F04
                 .OpenRing(By(8, 10, 14, 18, 26), gap: By(90f, 80f, 70f, 60f, 46f), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.9f))
                 .Wait(45f)),
 
-        /// A swarm rises beside the nose, stops, looks for the ship, and darts. Leave your place as it stops.
+        // A swarm rises beside the nose, stops, looks for the ship, and darts. Leave your place as it stops.
         [GmBlaType.kF04_02] = s => s
             .Look(kKome, kMagenta)
             .Repeat(By(2, 2, 3, 3, 4), swarm => swarm
                 .Fan(By(3, 4, 6, 8, 11), spread: By(160f, 170f, 190f, 200f, 220f), speed: By(2f, 2f, 2.4f, 2.6f, 3f), At(0f), Hovering())
                 .Wait(By(100f, 90f, 66f, 56f, 45f))),
 
-        /// A wiper: the laser stands while it warns, sweeps to one side, and later back. It never leaves its half.
+        // A wiper: the laser stands while it warns, sweeps to one side, and later back. It never leaves its half.
         [GmBlaType.kF04_03] = s => Wiper(Wiper(s, from: -18f, turn: 1f), from: 18f, turn: -1f),
 
-        /// The last swarm never ends.
+        // The last swarm never ends.
         [GmBlaType.kF04_04] = s => s
             .Look(kKome, kMagenta)
             .Repeat(By(3, 3, 4, 5, 6), swarm => swarm

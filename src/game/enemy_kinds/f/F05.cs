@@ -48,23 +48,23 @@ internal static class F05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A few ribs: they spread from the spine and close about the ship. Stay in the middle, or be far outside.
+        // A few ribs: they spread from the spine and close about the ship. Stay in the middle, or be far outside.
         [GmBlaType.kF05_00] = s => s
             .Look(kEllipse, kMagenta)
             .Ribs(By(1, 1, 2, 3, 4), spread: By(70f, 80f, 100f, 120f, 140f), speed: By(1.3f, 1.4f, 1.7f, 2f, 2.5f))
             .Wait(By(88f, 80f, 60f, 46f, 34f)),
 
-        /// The left half of a chest, rib by rib from above; the other half comes from the other side.
+        // The left half of a chest, rib by rib from above; the other half comes from the other side.
         [GmBlaType.kF05_01_0] = s => HalfChest(s, side: 1f),
         [GmBlaType.kF05_01_1] = s => HalfChest(s, side: -1f),
 
-        /// It breathes: ribs out of the heart, wide and slow.
+        // It breathes: ribs out of the heart, wide and slow.
         [GmBlaType.kF05_02] = s => s
             .Look(kCircle, kPurple)
             .Ribs(By(2, 2, 3, 4, 6), spread: By(160f, 170f, 190f, 210f, 230f), speed: By(1.1f, 1.2f, 1.4f, 1.6f, 2f), At(kDown))
             .Wait(By(120f, 96f, 70f, 52f, 36f)),
 
-        /// The sting between the ribs.
+        // The sting between the ribs.
         [GmBlaType.kF05_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(3f, sting => sting

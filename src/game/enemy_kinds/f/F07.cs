@@ -58,7 +58,7 @@ internal static class F07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two spirals, each the other's mirror: they part and meet on the line below the nose.
+        // Two spirals, each the other's mirror: they part and meet on the line below the nose.
         [GmBlaType.kF07_00] = s => TwinSpiral(s, side: 1f),
         [GmBlaType.kF07_01] = s => TwinSpiral(s, side: -1f),
     };

@@ -113,13 +113,13 @@ internal static class F08
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The beam. It draws in light for as long as its ship needs to turn and aim, and burns straight down.
+        // The beam. It draws in light for as long as its ship needs to turn and aim, and burns straight down.
         [GmBlaType.kF08_00_0] = s => s
             .Look(kMini, kMagenta)
             .With(GmBlaAttrFlag.kBeamParentSyncVanish)
             .Beam(At(kDown), width: By(180f, 190f, 200f, 208f, 214f), length: 700f, ready: 51f, warning: 50f, life: By(90f, 100f, 110f, 120f, 130f)),
 
-        /// As the beam burns, sparks fly off to both sides and fall.
+        // As the beam burns, sparks fly off to both sides and fall.
         [GmBlaType.kF08_00_1] = s => s
             .Look(kEllipse, kPurple)
             .From(0f, -40f) // beside the beam, not in it
@@ -129,13 +129,13 @@ internal static class F08
                 .Fire(At("265 - 40 * $rand"), speed: By(1.2f, 1.3f, 1.6f, 1.9f, 2.4f), Flights.Bend(after: 20f, -60f, frames: 60f))
                 .Wait(By(26f, 20f, 13f, 10f, 7f))),
 
-        /// Between the beams it aims.
+        // Between the beams it aims.
         [GmBlaType.kF08_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(1, 2, 3, 4, 5), speed: By(1.6f, 1.8f, 2.4f, 2.9f, 3.6f), wait: 7f)
             .Wait(By(80f, 66f, 50f, 40f, 30f)),
 
-        /// Open rings from the sides. Both doors lie at the ship.
+        // Open rings from the sides. Both doors lie at the ship.
         [GmBlaType.kF08_02] = s => s
             .Look(kCircle, kPurple)
             .Repeat(2f, ring => ring

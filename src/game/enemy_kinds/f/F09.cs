@@ -98,7 +98,7 @@ internal static class F09
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// An upbeat: a few thin shots, one after another.
+        // An upbeat: a few thin shots, one after another.
         [GmBlaType.kF09_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(2, 2, 3, 3, 4), beat => beat
@@ -106,7 +106,7 @@ internal static class F09
                 .Wait(By(43f, 43f, 43f, 29f, 21.5f)))
             .Wait(By(170f, 150f, 110f, 80f, 60f)),
 
-        /// A scale: notes fall one after another, from edge to edge.
+        // A scale: notes fall one after another, from edge to edge.
         [GmBlaType.kF09_01] = s =>
         {
             const float behindMuzzle = 100f; // which lies far ahead of the hull
@@ -121,7 +121,7 @@ internal static class F09
             s.Wait(By(180f, 170f, 150f, 120f, 90f));
         },
 
-        /// Notes on lines: they fly to their places and hang there, each line with a rest in it. On the beat all fall.
+        // Notes on lines: they fly to their places and hang there, each line with a rest in it. On the beat all fall.
         [GmBlaType.kF09_02] = s =>
         {
             s.Look(kCircle, kPurple);
@@ -136,7 +136,7 @@ internal static class F09
             s.Wait(verse - pause * lines + By(170f, 150f, 120f, 100f, 80f));
         },
 
-        /// Bar lines at both edges. They wait for the second beat, and then close in.
+        // Bar lines at both edges. They wait for the second beat, and then close in.
         [GmBlaType.kF09_03] = s =>
         {
             s.Look(kRectangle, kPurple);

@@ -103,7 +103,7 @@ internal static class F10
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Whips: curved lasers that snake down, as many as the ship has arms.
+        // Whips: curved lasers that snake down, as many as the ship has arms.
         [GmBlaType.kF10_00] = s => s
             .Look(kMini, kPurple)
             .Repeat(By(2, 2, 3, 3, 4), crack => crack
@@ -113,7 +113,7 @@ internal static class F10
                     .Wait(By(8f, 7f, 6f, 5f, 4f)))
                 .Wait(By(110f, 96f, 66f, 60f, 42f))),
 
-        /// Handles: shots fall from its flanks and sweep outward.
+        // Handles: shots fall from its flanks and sweep outward.
         [GmBlaType.kF10_01_0] = s => Handle(s, side: 1f),
         [GmBlaType.kF10_01_1] = s => Handle(s, side: -1f),
     };

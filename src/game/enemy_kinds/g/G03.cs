@@ -68,7 +68,7 @@ internal static class G03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One slow shot at the ship now and then. Six orbiters make a net of them.
+        // One slow shot at the ship now and then. Six orbiters make a net of them.
         [GmBlaType.kG03_00] = s => s
             .Look(kMini, kMagenta)
             .Wait(By(150f, 120f, 90f, 66f, 48f))

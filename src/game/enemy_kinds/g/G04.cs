@@ -50,7 +50,7 @@ internal static class G04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Arms that its spin bends into a whirl: go round with them.
+        // Arms that its spin bends into a whirl: go round with them.
         [GmBlaType.kG04_00] = s => s
             .Look(kTriangle, kPurple)
             .Wait(By(19f, 15f, 11f, 8f, 5f))

@@ -39,7 +39,7 @@ internal static class H00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Five strings of beads that crawl outward like snakes.
+        // Five strings of beads that crawl outward like snakes.
         [GmBlaType.kH00_00] = s => s
             .Look(kCircle, kPurple)
             .Spiral(5, shots: By(3, 4, 7, 9, 11), turn: 0f, speed: By(1.2f, 1.2f, 1.2f, 1.4f, 1.6f), wait: By(11f, 11f, 11f, 10f, 9f), Turned(0f),

@@ -41,14 +41,14 @@ internal static class H01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Spokes that grow out of the middle and turn as one, like a wheel of light.
+        // Spokes that grow out of the middle and turn as one, like a wheel of light.
         [GmBlaType.kH01_00] = s => s
             .Look(kEllipse, kPurple)
             .TurningWheel(spokes: By(5, 6, 7, 8, 10), shots: By(3, 4, 5, 6, 7), slowest: By(0.7f, 0.7f, 0.8f, 0.9f, 1f),
                 fastest: By(1.5f, 1.7f, 2.2f, 2.7f, 3.2f))
             .Wait(By(120f, 100f, 76f, 60f, 44f)),
 
-        /// Through the wheel, once, at the ship.
+        // Through the wheel, once, at the ship.
         [GmBlaType.kH01_01] = s => s
             .Look(kTriangle, kMagenta)
             .Volley(By(1, 2, 3, 4, 5), shots: 3, spread: By(40f, 36f, 30f, 26f, 22f), slowest: By(1.8f, 1.9f, 2f, 2.4f, 2.6f),

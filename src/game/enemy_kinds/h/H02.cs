@@ -72,13 +72,13 @@ internal static class H02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rings that turn and gather speed: near the station, inside its cage, they are slow.
+        // Rings that turn and gather speed: near the station, inside its cage, they are slow.
         [GmBlaType.kH02_00] = s => s
             .Look(kCircle, kPurple)
             .Ring(By(8, 10, 14, 18, 20), speed: 0.7f, Turned(0f), Flights.Settle("1.3 + 1.3 * $rank", 110f))
             .Wait(By(74f, 58f, 42f, 34f, 30f)),
 
-        /// The lid of the cage.
+        // The lid of the cage.
         [GmBlaType.kH02_01] = s => s
             .Look(kEllipse, kPurple)
             .Ring(By(10, 14, 20, 18, 22), speed: "1.6 + $rank", Turned(0f))

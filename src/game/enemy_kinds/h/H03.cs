@@ -74,7 +74,7 @@ internal static class H03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Three barrels that sweep one after another. The room is behind the one that has just stopped.
+        // Three barrels that sweep one after another. The room is behind the one that has just stopped.
         [GmBlaType.kH03_00_0] = s => SweepInTurn(s, barrel: 150f, delay: 0f),
         [GmBlaType.kH03_00_1] = s => SweepInTurn(s, barrel: 30f, delay: 20f),
         [GmBlaType.kH03_00_2] = s => SweepInTurn(s, barrel: 270f, delay: 50f),

@@ -87,25 +87,25 @@ internal static class H05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The bud.
+        // The bud.
         [GmBlaType.kH05_00] = s => s
             .Look(kCircle2, kPurple)
             .Rings(By(1, 1, 2, 2, 3), By(10, 14, 16, 22, 26), slowest: 1f, fastest: By(1f, 1.1f, 1.5f, 1.8f, 2.1f), Aim()),
 
-        /// Thorns.
+        // Thorns.
         [GmBlaType.kH05_01] = s => s
             .Look(kTriangle, kMagenta)
             .Repeat(By(1, 1, 2, 3, 4), thorn => thorn
                 .Fan(By(3, 3, 3, 5, 5), spread: By(40f, 40f, 40f, 60f, 56f), speed: "2 + 1.4 * $rank")
                 .Wait(16f)),
 
-        /// Shots come to rest as a flower around it. After a breath each petal opens to both sides: wait before its tip.
+        // Shots come to rest as a flower around it. After a breath each petal opens to both sides: wait before its tip.
         [GmBlaType.kH05_03] = s => s
             .Look(kEllipse, kPurple)
             .Flower(shotsPerPetal: By(4, 5, 6, 8, 10), speed: "1.1 + $rank")
             .Wait(By(230f, 190f, 150f, 124f, 100f)),
 
-        /// Petal after petal, all round: the whole flower opens as it was laid.
+        // Petal after petal, all round: the whole flower opens as it was laid.
         [GmBlaType.kH05_02] = s => s
             .Look(kTriangle, kMagenta)
             .Repeat(By(3, 4, 4, 5, 5), flower => flower

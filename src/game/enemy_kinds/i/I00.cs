@@ -35,7 +35,7 @@ internal static class I00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A line as the rocket comes in.
+        // A line as the rocket comes in.
         [GmBlaType.kI00_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(1, 2, 3, 5, 6), speed: "2.4 + 2 * $rank", wait: 7f),

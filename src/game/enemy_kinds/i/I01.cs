@@ -43,7 +43,7 @@ internal static class I01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// To both sides of a ship that stands still.
+        // To both sides of a ship that stands still.
         [GmBlaType.kI01_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Pincer(By(1, 1, 2, 3, 4), gap: By(28f, 26f, 22f, 20f, 16f), step: 9f, speed: "2.2 + 1.8 * $rank"),

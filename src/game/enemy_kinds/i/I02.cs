@@ -33,7 +33,7 @@ internal static class I02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// It has stopped by then, and throws what it has before it climbs.
+        // It has stopped by then, and throws what it has before it climbs.
         [GmBlaType.kI02_00] = s => s
             .Look(kTriangle, kMagenta)
             .Wait(35f)

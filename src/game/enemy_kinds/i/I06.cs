@@ -47,7 +47,7 @@ internal static class I06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Flies before it like a warning.
+        // Flies before it like a warning.
         [GmBlaType.kI06_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Fire(Ahead(0f), speed: "2.6 + 2 * $rank"),

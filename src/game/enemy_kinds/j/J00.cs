@@ -52,13 +52,13 @@ internal static class J00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two rails straight down. Between them it is quiet, beside them too.
+        // Two rails straight down. Between them it is quiet, beside them too.
         [GmBlaType.kJ00_00] = s => s
             .Look(kRectangle, kPurple)
             .Burst(By(5, 6, 9, 12, 16), speed: By(1.5f, 1.6f, 2f, 2.4f, 3f), wait: By(12f, 11f, 8f, 6f, 5f), At(kDown))
             .Wait(By(40f, 36f, 30f, 24f, 16f)),
 
-        /// Two sweeps from both sides. They cross below the ship: wait outside, then slip through behind them.
+        // Two sweeps from both sides. They cross below the ship: wait outside, then slip through behind them.
         [GmBlaType.kJ00_01] = s => CrossingSweep(s, side: 1f),
         [GmBlaType.kJ00_02] = s => CrossingSweep(s, side: -1f),
     };

@@ -46,7 +46,7 @@ internal static class J01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A slow pulse.
+        // A slow pulse.
         [GmBlaType.kJ01_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(2f, pulse => pulse

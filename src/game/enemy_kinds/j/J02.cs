@@ -49,10 +49,10 @@ internal static class J02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Tongs: curved lasers that open to the sides and close in below.
+        // Tongs: curved lasers that open to the sides and close in below.
         [GmBlaType.kJ02_00] = s => Tongs(s, pairs: By(1, 1, 2, 2, 3), spread: By(90f, 96f, 110f, 120f, 130f)),
 
-        /// The same, opened wider, with shots down the middle.
+        // The same, opened wider, with shots down the middle.
         [GmBlaType.kJ02_01] = s => Tongs(s, pairs: By(1, 2, 2, 3, 4), spread: By(140f, 150f, 170f, 180f, 190f))
             .Look(kEllipse, kMagenta)
             .Burst(By(1, 2, 3, 4, 5), speed: By(1.6f, 1.8f, 2.3f, 2.7f, 3.4f), wait: 7f),

@@ -42,14 +42,14 @@ internal static class J03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The nose speaks before the ship has arrived.
+        // The nose speaks before the ship has arrived.
         [GmBlaType.kJ03_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 2, 3, 4, 5), word => word
                 .Fan(By(1, 2, 3, 3, 5), spread: By(0f, 14f, 26f, 26f, 44f), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f))
                 .Wait(By(40f, 34f, 26f, 20f, 16f))),
 
-        /// Walls from both sides, like stairs: each falls a step, waits, and goes on. Climb when they stand.
+        // Walls from both sides, like stairs: each falls a step, waits, and goes on. Climb when they stand.
         [GmBlaType.kJ03_01_0] = s => Stairs(s, side: 1f),
         [GmBlaType.kJ03_01_1] = s => Stairs(s, side: -1f),
     };

@@ -36,19 +36,19 @@ internal static class J04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A curtain whose door wanders.
+        // A curtain whose door wanders.
         [GmBlaType.kJ04_00] = s => s
             .Look(kCircle, kPurple)
             .Curtain(rows: By(12, 14, 18, 20, 24), shots: By(7, 9, 12, 13, 15), gap: By(48f, 38f, 28f, 26f, 22f), doorWidth: By(1, 2, 3, 3, 3),
                 speed: By(1f, 1.1f, 1.3f, 1.5f, 1.9f), wait: By(84f, 66f, 44f, 34f, 27f)),
 
-        /// What comes through the door with the ship.
+        // What comes through the door with the ship.
         [GmBlaType.kJ04_01] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(120f, 110f, 90f, 66f, 46f))
             .Burst(By(1, 1, 2, 3, 4), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f), wait: 7f),
 
-        /// Triangles, each turned against the last. Their corners are quick, their sides slow.
+        // Triangles, each turned against the last. Their corners are quick, their sides slow.
         [GmBlaType.kJ04_02] = s => s
             .Look(kTriangle, kBlackRed)
             .Repeat(By(2, 2, 3, 4, 5), figure => figure

@@ -41,7 +41,7 @@ internal static class K01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A cross that stretches. Its corners stay free.
+        // A cross that stretches. Its corners stay free.
         [GmBlaType.kK01_00] = s =>
         {
             s.Look(kEllipse, kPurple);

@@ -61,12 +61,12 @@ internal static class K02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A slow ring and a quick one: pass between them.
+        // A slow ring and a quick one: pass between them.
         [GmBlaType.kK02_00] = s => s
             .Look(kCircle, kPurple)
             .Rings(2, By(6, 8, 12, 15, 20), slowest: By(1f, 1f, 1.1f, 1.2f, 1.3f), fastest: By(1.8f, 2f, 2.4f, 2.8f, 3.2f)),
 
-        /// Out of the middle of both, at the ship.
+        // Out of the middle of both, at the ship.
         [GmBlaType.kK02_01] = s => s
             .Look(kTriangle, kMagenta)
             .Fan(By(3, 3, 3, 5, 7), spread: By(40f, 40f, 40f, 50f, 56f), speed: "2.4 + 1.6 * $rank"),

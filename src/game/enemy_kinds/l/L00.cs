@@ -46,12 +46,12 @@ internal static class L00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A small pinwheel. It stops before the wheel is low.
+        // A small pinwheel. It stops before the wheel is low.
         [GmBlaType.kL00_01] = s => s
             .Look(kTriangle, kPurple)
             .Repeat(By(8, 8, 9, 13, 18), turn => turn.Ring(3, speed: "1.2 + 0.9 * $rank", Turned(0f)).Wait(By(20f, 20f, 16f, 11f, 8f))),
 
-        /// For those who shoot it from afar.
+        // For those who shoot it from afar.
         [GmBlaType.kL00_00] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(1, 2, 3, 5, 7), spread: By(0f, 24f, 36f, 50f, 60f), speed: "1.8 + 1.6 * $rank"),

@@ -65,12 +65,12 @@ internal static class L01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Thin threads, as long as it is high up. The wreck is what counts.
+        // Thin threads, as long as it is high up. The wreck is what counts.
         [GmBlaType.kL01_01] = s => s
             .Look(kEllipse, kPurple)
             .Repeat(By(4, 5, 7, 10, 14), turn => turn.Ring(3, speed: "1.2 + 0.7 * $rank", Turned(0f)).Wait(By(32f, 26f, 18f, 12f, 9f))),
 
-        /// The wreck draws a spiral while it falls: where it was shot decides where that stands.
+        // The wreck draws a spiral while it falls: where it was shot decides where that stands.
         [GmBlaType.kL01_00] = s => s
             .Look(kTriangle, kPurple)
             .Spiral(By(1, 2, 2, 3, 3), shots: By(10, 11, 13, 14, 16), turn: By(31f, 23f, 19f, 13f, 11f), speed: "1.1 + 0.8 * $rank",

@@ -61,13 +61,13 @@ internal static class L02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Five sails: slip from one to the next on the same side.
+        // Five sails: slip from one to the next on the same side.
         [GmBlaType.kL02_01] = s => s
             .Look(kEllipse, kPurple)
             .Sails(rows: By(2, 2, 3, 3, 3), speed: By(1f, 1.1f, 1.3f, 1.6f, 1.8f))
             .Wait(By(110f, 84f, 60f, 50f, 42f)),
 
-        /// What is left of the sails.
+        // What is left of the sails.
         [GmBlaType.kL02_00] = s => s
             .Look(kEllipse, kPurple)
             .Ring(By(5, 10, 10, 15, 20), speed: "1.2 + $rank"),

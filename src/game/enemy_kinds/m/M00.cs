@@ -54,7 +54,7 @@ internal static class M00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The nose follows the ship with a stream: move between the rails of the guns, in small steps.
+        // The nose follows the ship with a stream: move between the rails of the guns, in small steps.
         [GmBlaType.kM00_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 3, 4, 4), stream => stream

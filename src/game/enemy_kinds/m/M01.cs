@@ -54,14 +54,14 @@ internal static class M01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A fan on its way in.
+        // A fan on its way in.
         [GmBlaType.kM01_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 1, 2, 2, 3), fan => fan
                 .Fan(By(3, 4, 5, 7, 9), spread: By(60f, 60f, 66f, 78f, 90f), speed: "1.6 + 1.2 * $rank")
                 .Wait(18f)),
 
-        /// Then a wider one whose middle is free.
+        // Then a wider one whose middle is free.
         [GmBlaType.kM01_01] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 2, 3, 4, 5), fan => fan

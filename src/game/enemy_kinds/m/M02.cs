@@ -62,34 +62,34 @@ internal static class M02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rings that follow each other, each in the gaps of the last.
+        // Rings that follow each other, each in the gaps of the last.
         [GmBlaType.kM02_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(1, 2, 2, 3, 3), pair => pair
                 .Ring(RingShots, speed: "1.1 + 0.7 * $rank", Turned(0f)).Wait(22f)
                 .Ring(RingShots, speed: "1.1 + 0.7 * $rank", Turned(180f / RingShots)).Wait(22f)),
 
-        /// Fans at the ship, whose middle is free: whoever stays in the lane lives.
+        // Fans at the ship, whose middle is free: whoever stays in the lane lives.
         [GmBlaType.kM02_01] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 2, 2, 3, 4), fan => fan
                 .Fan(By(2, 4, 6, 8, 10), spread: By(36f, 80f, 100f, 112f, 126f), speed: "1.6 + 1.1 * $rank")
                 .Wait(By(110f, 70f, 60f, 44f, 34f))),
 
-        /// A ring that stops, hangs, and darts at the ship one after another.
+        // A ring that stops, hangs, and darts at the ship one after another.
         [GmBlaType.kM02_02] = s => s
             .Look(kCircle2, kPurple)
             .Ring(By(5, 6, 8, 11, 14), speed: By(2f, 2.1f, 2.3f, 2.5f, 2.7f), Turned(0f),
                 Flights.Hover(brake: 40f, hang: "30 + 40 * $rand", speed: "1.4 + 1.2 * $rank"))
             .Wait(By(99f, 96f, 92f, 88f, 80f)),
 
-        /// Two thin lines that keep the ship in a lane, or out of it.
+        // Two thin lines that keep the ship in a lane, or out of it.
         [GmBlaType.kM02_03] = s => s
             .Look(kEllipseThin, kPurple)
             .Burst(By(0, 0, 6, 9, 12), speed: "2.2 + 1.6 * $rank", wait: 7f, Turned(0f))
             .Wait(50f),
 
-        /// A curtain whose door wanders from edge to edge.
+        // A curtain whose door wanders from edge to edge.
         [GmBlaType.kM02_04] = s => s
             .Look(kCircle, kPurple)
             .Curtain(rows: By(7, 9, 12, 16, 20), shots: kColumns, gap: kColumnGap, doorWidth: By(5, 4, 3, 3, 2),

@@ -61,26 +61,26 @@ internal static class M03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// It writes at the ship, line by line.
+        // It writes at the ship, line by line.
         [GmBlaType.kM03_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 5, 9, 14), line => line
                 .Burst(By(2, 3, 4, 5, 6), speed: "1.7 + 1.5 * $rank", wait: By(9f, 9f, 8f, 8f, 7f))
                 .Wait(By(50f, 40f, 22f, 12f, 6f))),
 
-        /// Slow rings with a wide door where the ship is.
+        // Slow rings with a wide door where the ship is.
         [GmBlaType.kM03_01] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(1, 2, 4, 6, 9), ring => ring
                 .OpenRing(By(9, 13, 19, 26, 34), gap: By(100f, 80f, 60f, 46f, 36f), speed: "1.1 + 0.6 * $rank")
                 .Wait(By(74f, 70f, 36f, 34f, 24f))),
 
-        /// A handful of everything, once.
+        // A handful of everything, once.
         [GmBlaType.kM03_02] = s => s
             .Look(kCircle2, kPurple)
             .Shotgun(By(0, 0, 14, 22, 34), spread: 130f, slowest: 1f, fastest: By(1.5f, 1.5f, 2.2f, 2.7f, 3.2f), At(180f)),
 
-        /// The last seconds: dense rings whose lane turns like the hand of a clock. Go with it.
+        // The last seconds: dense rings whose lane turns like the hand of a clock. Go with it.
         [GmBlaType.kM03_03] = s => s
             .Look(kCircle, kPurple)
             .TurnLane(from: 150f, to: 210f)

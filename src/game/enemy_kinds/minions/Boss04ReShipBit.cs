@@ -86,7 +86,7 @@ internal static class Boss04ReShipBit
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Bursts along its barrel, which lags behind the ship: keep going and they pass behind.
+        // Bursts along its barrel, which lags behind the ship: keep going and they pass behind.
         [GmBlaType.kBoss04Re_02_06] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 4, 6, 8), shot => shot.Fire(Turned(0f), speed: "1.8 + 1.4 * $rank").Wait(7f))

@@ -101,13 +101,13 @@ internal static class Boss05ReBall00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One slow shot now and then. Many balls make a loose net of them, and for the best players two close its meshes.
+        // One slow shot now and then. Many balls make a loose net of them, and for the best players two close its meshes.
         [GmBlaType.kBoss05Re_00_01] = s => s
             .Look(kCircle, kMagenta)
             .Fan(By(1, 1, 1, 1, 3), spread: 76f, speed: "1 + 0.8 * $rank")
             .Wait(By(170f, 140f, 70f, 85f, 74f)),
 
-        /// A small ring with the ship in a gap.
+        // A small ring with the ship in a gap.
         [GmBlaType.kBoss05Re_00_02] = s => s
             .Look(kMini, kPurple)
             .Ring(By(3, 4, 5, 6, 8), speed: "1.2 + 0.8 * $rank", Aim(By(60f, 45f, 36f, 30f, 22.5f))),

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using Quorvane.App;
-using Quorvane.Framework;
 
 namespace Quorvane.Menu;
 

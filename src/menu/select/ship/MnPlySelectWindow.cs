@@ -1,7 +1,6 @@
 using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Framework;
-using Quorvane.Game;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;

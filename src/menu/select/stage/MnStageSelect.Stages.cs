@@ -1,7 +1,6 @@
 using System.Globalization;
 using Quorvane.App;
 using Quorvane.Framework;
-using Quorvane.Game;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;

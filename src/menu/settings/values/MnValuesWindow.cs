@@ -1,5 +1,3 @@
-using Quorvane.App;
-using Quorvane.Framework;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;

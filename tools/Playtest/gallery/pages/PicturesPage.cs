@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Stg;
 

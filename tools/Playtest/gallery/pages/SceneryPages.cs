@@ -1,8 +1,6 @@
 using Quorvane.App;
 using Quorvane.Content;
-using Quorvane.Framework;
 using Quorvane.Game;
-using Quorvane.Stg;
 
 namespace Quorvane.Playtest;
 

@@ -16,20 +16,20 @@ internal static class ShotsOfBoss1Grade2
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The needle.
+        // The needle.
         [GmBlaType.kBoss01_02_00] = s => s
             .Look(kEllipseThin, kMagenta)
             .Burst(By(1, 1, 2, 3, 4), speed: By(1.6f, 1.9f, 2.5f, 3f, 3.6f), wait: 5f)
             .Wait(By(130f, 110f, 80f, 62f, 48f)),
 
-        /// The frame is put up.
+        // The frame is put up.
         [GmBlaType.kBoss01_02_01] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(By(1, 2, 3, 3, 4), ring => ring
                 .Polygon(corners: 4, shotsPerSide: By(4, 5, 6, 8, 10), speed: By(1.1f, 1.2f, 1.5f, 1.8f, 2.2f), At(45f))
                 .Wait(28f)),
 
-        /// Threads from the left, and from the right.
+        // Threads from the left, and from the right.
         [GmBlaType.kBoss01_02_02] = s => Threads(s, across: 1f),
         [GmBlaType.kBoss01_02_03] = s => Threads(s, across: -1f),
 
@@ -38,7 +38,7 @@ internal static class ShotsOfBoss1Grade2
             .OpenRing(By(8, 10, 14, 18, 24), gap: By(90f, 80f, 64f, 54f, 44f), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f))
             .Wait(By(150f, 130f, 110f, 90f, 70f)),
 
-        /// A square of cloth is cut off; its corners are the ways out.
+        // A square of cloth is cut off; its corners are the ways out.
         [GmBlaType.kBoss01_02_05] = s => s
             .Look(kCircle2, kBlackRed)
             .PolygonSides(corners: 4, shotsPerSide: By(3, 4, 5, 7, 9), speed: By(0.9f, 1f, 1.2f, 1.4f, 1.8f), closed: 0.7f, Aim(45f))

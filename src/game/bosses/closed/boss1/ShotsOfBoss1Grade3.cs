@@ -18,7 +18,7 @@ internal static class ShotsOfBoss1Grade3
             .Burst(By(4, 5, 7, 9, 11), BladeSpeed, wait: By(4f, 3.5f, 3f, 2.5f, 2f))
             .Wait(By(100f, 84f, 60f, 42f, 24f)),
 
-        /// Who has lost the other ball, or both, swings wider.
+        // Who has lost the other ball, or both, swings wider.
         [GmBlaType.kBoss01_03_01] = s => s
             .Look(kCircle, kPurple)
             .Sweep(By(5, 6, 9, 12, 16), spread: By(70f, 76f, 90f, 100f, 116f), BladeSpeed, wait: By(4f, 3.5f, 3f, 2.5f, 2f))

@@ -16,7 +16,7 @@ internal static class ShotsOfBoss1Grade4
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// When the ball has become too quick for a whole curl, it drops feathers of it.
+        // When the ball has become too quick for a whole curl, it drops feathers of it.
         [GmBlaType.kBoss01_04_00] = s => s
             .Look(kEllipse, kPurple)
             .Repeat(By(50, 60, 80, 100, 130), curl => curl.Fire(At(kDown), SinkSpeed).Wait(By(8f, 7f, 5f, 4f, 3f)))
@@ -24,7 +24,7 @@ internal static class ShotsOfBoss1Grade4
                 .Repeat(By(5, 6, 8, 11, 14), shot => shot.Fire(At(kDown), SinkSpeed).Wait(2f))
                 .Wait(By(60f, 50f, 40f, 32f, 22f))),
 
-        /// Sparks fly off the curl at the ship.
+        // Sparks fly off the curl at the ship.
         [GmBlaType.kBoss01_04_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Fire(Aim(), speed: By(1.6f, 1.8f, 2.2f, 2.6f, 3.2f))
@@ -45,7 +45,7 @@ internal static class ShotsOfBoss1Grade4
             .Burst(By(1, 1, 2, 3, 4), speed: By(1.7f, 1.9f, 2.3f, 2.7f, 3.3f), wait: 5f)
             .Wait(By(120f, 100f, 80f, 66f, 50f)),
 
-        /// Alone, the core weaves what is left of the curl.
+        // Alone, the core weaves what is left of the curl.
         [GmBlaType.kBoss01_04_05] = s => Arms(s, turn: 1f),
         [GmBlaType.kBoss01_04_06] = s => Arms(s, turn: -1f),
     };

@@ -16,14 +16,14 @@ internal static class ShotsOfBoss1Grade5
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The splash: quick at first, then it sinks.
+        // The splash: quick at first, then it sinks.
         [GmBlaType.kBoss01_05_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(2, 2, 3, 3, 4), drop => drop
                 .Fan(By(5, 6, 8, 10, 14), spread: By(180f, 180f, 190f, 200f, 210f), speed: 2.4f, At(0f), Sink(By(1f, 1.1f, 1.4f, 1.7f, 2.1f)))
                 .Wait(24f)),
 
-        /// Sparks out of it.
+        // Sparks out of it.
         [GmBlaType.kBoss01_05_01] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(30f)
@@ -34,7 +34,7 @@ internal static class ShotsOfBoss1Grade5
             .Fire(Aim(), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3.1f))
             .Wait(By(120f, 100f, 70f, 50f, 36f)),
 
-        /// Ripples. The core turns on, so each comes in the gaps of the last.
+        // Ripples. The core turns on, so each comes in the gaps of the last.
         [GmBlaType.kBoss01_05_03] = s => s
             .Look(kCircle, kPurple)
             .Ring(By(8, 10, 14, 18, 24), speed: By(1f, 1.1f, 1.35f, 1.6f, 2f), Turned(0f))

@@ -13,7 +13,7 @@ internal static class ShotsOfBoss2Grade1
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A jet out of the tail, then a look at the ship.
+        // A jet out of the tail, then a look at the ship.
         [GmBlaType.kBoss02_01_00] = s => s
             .Look(kEllipseFat, kPurple)
             .From(0f, -kTail)
@@ -26,13 +26,13 @@ internal static class ShotsOfBoss2Grade1
             .Fan(By(1, 1, 1, 3, 3), spread: 36f, speed: "2 + 1.6 * $rank")
             .Wait(By(60f, 40f, 30f, 22f, 16f)),
 
-        /// Both bellies answer the first loss, one stream each.
+        // Both bellies answer the first loss, one stream each.
         [GmBlaType.kBoss02_01_01] = s => s
             .Look(kEllipse, kMagenta)
             .Burst(By(2, 3, 4, 5, 7), speed: "2.4 + 1.8 * $rank", wait: 6f)
             .Wait(By(150f, 120f, 96f, 80f, 64f)),
 
-        /// And the second one: the middle opens like a flower, its door toward the ship.
+        // And the second one: the middle opens like a flower, its door toward the ship.
         [GmBlaType.kBoss02_01_02] = s => s
             .Look(kCircle, kPurple)
             .OpenRing(By(12, 14, 18, 24, 30), gap: By(60f, 54f, 44f, 36f, 30f), speed: "1.1 + 0.8 * $rank")

@@ -16,7 +16,7 @@ internal static class ShotsOfBoss2Grade2
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// The rails.
+        // The rails.
         [GmBlaType.kBoss02_02_00] = s => s
             .Look(kRectangle, kBlackRed)
             .Repeat(By(6, 8, 10, 14, 18), sleeper => sleeper
@@ -24,7 +24,7 @@ internal static class ShotsOfBoss2Grade2
                 .Wait(By(13f, 11f, 9f, 7f, 6f)))
             .Wait(By(90f, 70f, 50f, 40f, 30f)),
 
-        /// What comes along them.
+        // What comes along them.
         [GmBlaType.kBoss02_02_01] = s => s
             .Look(kEllipse, kMagenta)
             .From(0f, kToBarrel)
@@ -32,13 +32,13 @@ internal static class ShotsOfBoss2Grade2
                 fastest: By(2.2f, 2.4f, 2.8f, 3.4f, 4f))
             .Wait(By(130f, 110f, 90f, 76f, 60f)),
 
-        /// The small guns never aim: their shots only say where the ship's edge is going to be.
+        // The small guns never aim: their shots only say where the ship's edge is going to be.
         [GmBlaType.kBoss02_02_02] = s => s
             .Look(kCircle, kBlackRed)
             .Fan(By(1, 1, 1, 2, 3), spread: 24f, speed: "1.2 + 0.8 * $rank", Turned(0f))
             .Wait(By(100f, 100f, 84f, 66f, 50f)),
 
-        /// The great gun lobs a star, and it bursts half way.
+        // The great gun lobs a star, and it bursts half way.
         [GmBlaType.kBoss02_02_03] = s => s
             .Look(kBigCircle, kMagenta)
             .Fire(Aim(), 2.4f, star => star

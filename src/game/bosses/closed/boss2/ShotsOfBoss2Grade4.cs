@@ -11,19 +11,19 @@ internal static class ShotsOfBoss2Grade4
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// A whirl turns with its ball.
+        // A whirl turns with its ball.
         [GmBlaType.kBoss02_04_00] = s => s
             .Look(kTriangle, kBlackRed)
             .Ring(By(2, 2, 3, 3, 4), speed: "1.4 + $rank", Turned(0f))
             .Wait(By(26f, 18f, 14f, 12f, 9f)),
 
-        /// One ball looks at the ship.
+        // One ball looks at the ship.
         [GmBlaType.kBoss02_04_01] = s => s
             .Look(kEllipse, kMagenta)
             .Column(By(1, 2, 3, 2, 3), slowest: 2f, fastest: By(2f, 2.3f, 2.8f, 3f, 3.6f))
             .Wait(By(110f, 90f, 70f, 80f, 60f)),
 
-        /// The heart beats twice, then rests.
+        // The heart beats twice, then rests.
         [GmBlaType.kBoss02_04_02] = s => s
             .Look(kCircle2, kBlackRed)
             .Repeat(2f, beat => beat

@@ -24,25 +24,25 @@ internal static class ShotsOfBoss4Grade1
                 .Wait(By(14f, 13f, 10f, 8f, 6f)))
             .Wait(By(270f, 230f, 190f, 150f, 110f)),
 
-        /// The small guns fire a thin rain before the first long salvo.
+        // The small guns fire a thin rain before the first long salvo.
         [GmBlaType.kBoss04_01_01] = s => s
             .Look(kEllipseThin, kBlackRed)
             .Burst(By(2, 2, 3, 4, 5), speed: By(2f, 2.2f, 2.8f, 3.3f, 4f), wait: 6f, Turned(0f)),
 
-        /// One at a time: a step aside is enough.
+        // One at a time: a step aside is enough.
         [GmBlaType.kBoss04_01_02] = s => s
             .Wait(By(90f, 70f, 50f, 40f, 30f))
             .Look(kEllipse, kMagenta)
             .Fire(Aim(), speed: By(1.2f, 1.4f, 1.8f, 2.1f, 2.6f))
             .Wait(By(330f, 270f, 200f, 160f, 130f)),
 
-        /// Scissors: they open as they fall, and there is room between two pairs.
+        // Scissors: they open as they fall, and there is room between two pairs.
         [GmBlaType.kBoss04_01_03] = s => s
             .Look(kEllipse, kBlackRed)
             .Fan(2, spread: By(24f, 24f, 24f, 30f, 36f), speed: By(1.3f, 1.5f, 1.8f, 2.1f, 2.6f), Turned(0f))
             .Wait(By(150f, 140f, 120f, 105f, 92f)),
 
-        /// The great gun.
+        // The great gun.
         [GmBlaType.kBoss04_01_04] = s => s
             .Look(kRectangle, kMagenta)
             .From(0f, kBarrelOfGreatGun)
@@ -54,13 +54,13 @@ internal static class ShotsOfBoss4Grade1
             .Burst(By(2, 2, 3, 3, 5), speed: By(2f, 2.2f, 2.8f, 3.2f, 3.9f), wait: 5f)
             .Wait(By(150f, 130f, 110f, 90f, 66f)),
 
-        /// A salvo along the barrel that aims.
+        // A salvo along the barrel that aims.
         [GmBlaType.kBoss04_01_06] = s => s
             .Look(kEllipse, kMagenta)
             .Volley(By(1, 1, 2, 2, 3), By(3, 3, 4, 5, 6), spread: By(40f, 36f, 42f, 46f, 50f), slowest: By(1.3f, 1.5f, 1.7f, 2f, 2.5f), fastest: By(1.3f, 1.5f, 2.1f, 2.5f, 3.1f), toward: Turned(0f))
             .Wait(By(170f, 150f, 130f, 110f, 90f)),
 
-        /// The cog: its gap shows where the ship is, so follow it calmly.
+        // The cog: its gap shows where the ship is, so follow it calmly.
         [GmBlaType.kBoss04_01_07] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(By(2, 2, 3, 3, 4), ring => ring

@@ -21,32 +21,32 @@ internal static class ShotsOfBoss4Grade2
                 .Wait(By(14f, 12f, 9f, 8f, 6f)))
             .Wait(By(70f, 60f, 50f, 40f, 30f)),
 
-        /// The bow drops a charge that bursts on its way.
+        // The bow drops a charge that bursts on its way.
         [GmBlaType.kBoss04_02_01_0] = s => Charge(s).Wait(By(230f, 200f, 170f, 150f, 130f)),
         [GmBlaType.kBoss04_02_01_1] = s => Charge(s).Wait(By(260f, 230f, 200f, 180f, 150f)),
 
-        /// A bird from each wing: there is room between them, and outside.
+        // A bird from each wing: there is room between them, and outside.
         [GmBlaType.kBoss04_02_02] = s => s
             .Look(kEllipse, kPurple)
             .Arrow(By(3, 5, 5, 7, 9), spread: By(34f, 44f, 50f, 60f, 70f), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f), slowest: By(1.2f, 1.4f, 1.7f, 1.9f, 2.3f), Turned(0f))
             .Wait(By(190f, 160f, 130f, 125f, 120f)),
 
-        /// Needles, left and right in turn.
+        // Needles, left and right in turn.
         [GmBlaType.kBoss04_02_03_0] = s => Needles(s, By(2, 2, 3, 4, 5)),
         [GmBlaType.kBoss04_02_03_1] = s => Needles(s, By(3, 3, 4, 5, 6)),
 
-        /// The screw turns: five blades once round, so walk with them.
+        // The screw turns: five blades once round, so walk with them.
         [GmBlaType.kBoss04_02_04] = s => s
             .Look(kCircle2, kPurple)
             .Spiral(5, shots: By(16, 16, 20, 26, 34), turn: By(7f, 7f, 7f, 5.5f, 4.5f), speed: By(1.2f, 1.3f, 1.5f, 1.8f, 2.2f), wait: By(16f, 16f, 13f, 10f, 7.5f)),
 
-        /// The hull rings like a bell, with a door where the ship is.
+        // The hull rings like a bell, with a door where the ship is.
         [GmBlaType.kBoss04_02_05] = s => s
             .Look(kCircle, kPurple)
             .OpenRing(By(14, 16, 20, 28, 40), gap: By(64f, 56f, 46f, 40f, 32f), speed: By(1f, 1.2f, 1.5f, 1.8f, 2.2f))
             .Wait(By(210f, 180f, 150f, 130f, 110f)),
 
-        /// Without its bow gun the ship fires at sight.
+        // Without its bow gun the ship fires at sight.
         [GmBlaType.kBoss04_02_06] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(3, 3, 3, 4, 5), spread: By(30f, 30f, 34f, 40f, 46f), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f))

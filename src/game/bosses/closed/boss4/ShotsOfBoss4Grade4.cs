@@ -18,7 +18,7 @@ internal static class ShotsOfBoss4Grade4
 
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// It opens like an eye: a ring that stops, looks, and goes on.
+        // It opens like an eye: a ring that stops, looks, and goes on.
         [GmBlaType.kBoss04_04_00] = s => s
             .Look(kCircle2, kPurple)
             .Repeat(By(2, 2, 3, 4, 4), ring => ring
@@ -29,7 +29,7 @@ internal static class ShotsOfBoss4Grade4
         [GmBlaType.kBoss04_04_01] = s => Star(s.Look(kEllipse, kPurple), By(2, 2, 3, 4, 5), speed: By(1.5f, 1.7f, 2.1f, 2.5f, 3f))
             .Wait(By(230f, 190f, 150f, 125f, 96f)),
 
-        /// Out of the air.
+        // Out of the air.
         [GmBlaType.kBoss04_04_02] = s => s
             .Look(kRectangle, kMagenta)
             .With(GmBlaAttrFlag.kLaserSignBehavior)
@@ -41,20 +41,20 @@ internal static class ShotsOfBoss4Grade4
             .Ring(By(6, 8, 12, 16, 22), speed: By(1f, 1.15f, 1.4f, 1.7f, 2.1f), At(90f))
             .Wait(By(360f, 320f, 280f, 240f, 190f)),
 
-        /// Two spirals against each other.
+        // Two spirals against each other.
         [GmBlaType.kBoss04_04_03] = s => s
             .Look(kCircle, kPurple)
             .Weave(By(2, 2, 3, 4, 5), shots: By(6, 8, 11, 14, 18), turn: By(11f, 10f, 8f, 7f, 6f), speed: By(1.1f, 1.3f, 1.6f, 1.9f, 2.3f), wait: By(15f, 13f, 10f, 9f, 7f))
             .Wait(By(190f, 160f, 120f, 100f, 76f)),
 
-        /// The edges of the star.
+        // The edges of the star.
         [GmBlaType.kBoss04_04_04] = s => s
             .Look(kRectangle, kMagenta)
             .Wait(60f)
             .Laser(Turned(0f), width: By(6f, 7f, 8f, 9f, 10f), kEdge, warning: By(70f, 64f, 56f, 50f, 44f), life: By(120f, 130f, 150f, 170f, 190f))
             .Wait(By(300f, 290f, 280f, 280f, 270f)),
 
-        /// Five fingers close on the ship: step aside.
+        // Five fingers close on the ship: step aside.
         [GmBlaType.kBoss04_04_05] = s => s
             .Wait(By(160f, 140f, 110f, 80f, 50f))
             .Look(kEllipseThin, kMagenta)

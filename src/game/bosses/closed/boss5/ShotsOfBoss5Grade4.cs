@@ -11,18 +11,18 @@ internal static class ShotsOfBoss5Grade4
 {
     private static readonly BulletScriptTable s_scripts = new()
     {
-        /// Spores leave quickly and then float.
+        // Spores leave quickly and then float.
         [GmBlaType.kBoss05_04_02] = s => s
             .Look(kCircle2, kBlackRed)
             .Spiral(By(5, 5, 6, 7, 8), shots: 10, turn: By(11f, 10f, 8f, 7f, 6f), speed: 3f, wait: By(22f, 19f, 15f, 12f, 9f), Next(0f), Flights.Settle(By(0.8f, 0.9f, 1.1f, 1.3f, 1.6f), 40f)),
 
-        /// A gust.
+        // A gust.
         [GmBlaType.kBoss05_04_00] = s => s
             .Wait(By(200f, 200f, 170f, 140f, 110f))
             .Look(kCircle, kBlackRed)
             .OpenRing(By(12, 14, 20, 28, 36), gap: By(60f, 60f, 50f, 40f, 32f), speed: By(1.1f, 1.2f, 1.6f, 1.9f, 2.3f)),
 
-        /// A thorn.
+        // A thorn.
         [GmBlaType.kBoss05_04_03] = s => s
             .Wait(By(170f, 150f, 120f, 96f, 70f))
             .Look(kEllipse, kMagenta)

@@ -23,10 +23,10 @@ internal static class ShotsOfBoss5Grade6
                 .Fire(At("$rand * 360"), speed: 1.6f, Flights.Hover(30f, 50f, By(1.5f, 1.7f, 2f, 2.4f, 2.9f)))
                 .Wait(By(20f, 20f, 16f, 12f, 9f))),
 
-        /// The nest: rings whose door wanders.
+        // The nest: rings whose door wanders.
         [GmBlaType.kBoss05_06_01] = s => Nest(Nest(s, from: 145f, to: 215f), from: 215f, to: 145f),
 
-        /// Tongues.
+        // Tongues.
         [GmBlaType.kBoss05_06_03] = s => s
             .Wait(By(150f, 140f, 120f, 100f, 74f))
             .Look(kEllipseThin, kMagenta)

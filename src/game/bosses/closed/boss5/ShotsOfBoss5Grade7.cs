@@ -19,7 +19,7 @@ internal static class ShotsOfBoss5Grade7
     {
         // The sea
 
-        /// Weeds: shots follow one another on winding ways, and the whole wood drifts. Sway with it.
+        // Weeds: shots follow one another on winding ways, and the whole wood drifts. Sway with it.
         [GmBlaType.kBoss05_07_03] = s => s
             .Look(kCircle, kPurple)
             .Repeat(Weeds, blades => blades
@@ -39,7 +39,7 @@ internal static class ShotsOfBoss5Grade7
 
         // The sunset
 
-        /// Rays that turn slowly around a sun outside the field.
+        // Rays that turn slowly around a sun outside the field.
         [GmBlaType.kBoss05_07_05] = s => Sun(s, from: 190f, to: 250f),
         [GmBlaType.kBoss05_07_06] = s => Sun(s, from: 170f, to: 110f),
 
@@ -47,7 +47,7 @@ internal static class ShotsOfBoss5Grade7
             .Look(kCircle, kPurple)
             .OpenRing(By(12, 14, 18, 24, 30), gap: By(60f, 56f, 46f, 40f, 32f), speed: By(1f, 1.1f, 1.4f, 1.7f, 2.1f)),
 
-        /// Birds that go home.
+        // Birds that go home.
         [GmBlaType.kBoss05_07_11] = s => s
             .Look(kEllipse, kMagenta)
             .Arrow(By(3, 3, 3, 5, 5), spread: By(36f, 36f, 36f, 50f, 50f), speed: By(1.6f, 1.8f, 2.1f, 2.5f, 3f), slowest: By(1.4f, 1.5f, 1.8f, 2.1f, 2.5f))
@@ -59,14 +59,14 @@ internal static class ShotsOfBoss5Grade7
                 .OpenRing(By(10, 12, 16, 20, 26), gap: By(70f, 64f, 52f, 44f, 36f), speed: By(1f, 1.1f, 1.3f, 1.6f, 2f))
                 .Wait(60f)),
 
-        /// The afterglow.
+        // The afterglow.
         [GmBlaType.kBoss05_07_09] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(3, 3, 5, 5, 6), shots: By(26, 30, 38, 48, 60), turn: By(8f, 8f, 7f, 6f, 5f), speed: By(1f, 1.1f, 1.3f, 1.5f, 1.8f), wait: By(18f, 16f, 12.5f, 10f, 8f), At(0f)),
 
         // The storm
 
-        /// A flower opens, hangs, and is blown away.
+        // A flower opens, hangs, and is blown away.
         [GmBlaType.kBoss05_07_12] = s => s
             .Look(kCircle2, kBlackRed)
             .Repeat(By(2, 3, 3, 4, 5), petals => petals
@@ -77,7 +77,7 @@ internal static class ShotsOfBoss5Grade7
             .Look(kCircle, kMagenta)
             .Ring(By(8, 10, 12, 16, 20), speed: 5f, At(0f), Flights.Hover(36f, 40f, By(1.3f, 1.5f, 1.8f, 2.2f, 2.7f))),
 
-        /// The whirlwind.
+        // The whirlwind.
         [GmBlaType.kBoss05_07_15] = s => s
             .Look(kCircle, kBlackRed)
             .Spiral(By(5, 5, 5, 6, 7), shots: 10, turn: By(9f, 8f, 7f, 6f, 5f), speed: By(1f, 1.1f, 1.4f, 1.6f, 1.9f), wait: By(15f, 13f, 10f, 8f, 6.5f), Next(0f), Flights.Bend(20f, 80f, 100f)),
@@ -90,7 +90,7 @@ internal static class ShotsOfBoss5Grade7
                 .OpenRing(By(12, 14, 18, 24, 30), gap: By(76f, 70f, 56f, 46f, 38f), speed: By(0.9f, 1f, 1.3f, 1.5f, 1.8f))
                 .Wait(26f)),
 
-        /// The galaxy: great arms trail their stars, and it never stops turning.
+        // The galaxy: great arms trail their stars, and it never stops turning.
         [GmBlaType.kBoss05_07_14] = s => s.Together(
             arms => arms
                 .Look(kCircle2, kBlackRed)

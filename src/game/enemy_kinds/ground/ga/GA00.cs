@@ -29,7 +29,7 @@ internal static class GA00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Bursts straight ahead: cross its line between two of them.
+        // Bursts straight ahead: cross its line between two of them.
         [GmBlaType.kGA00_00] = s => s
             .Look(kRectangle, kPurple)
             .Wait(By(60f, 50f, 40f, 32f, 24f))

@@ -28,7 +28,7 @@ internal static class GA01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// At the ship: first single shots, later fans whose middle one aims.
+        // At the ship: first single shots, later fans whose middle one aims.
         [GmBlaType.kGA01_00] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(90f, 75f, 65f, 52f, 42f))

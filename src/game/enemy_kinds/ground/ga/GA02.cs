@@ -27,7 +27,7 @@ internal static class GA02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A few shots outward; a whole wall of them is a wheel with wide spokes.
+        // A few shots outward; a whole wall of them is a wheel with wide spokes.
         [GmBlaType.kGA02_00] = s => s
             .Look(kCircle, kBlackRed)
             .Repeat(By(2, 3, 4, 5, 6), shot => shot

@@ -39,7 +39,7 @@ internal static class GA03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A lasting ray ahead closes one lane at a time. From hard on, shots fall to its sides.
+        // A lasting ray ahead closes one lane at a time. From hard on, shots fall to its sides.
         [GmBlaType.kGA03_00_0] = s => s
             .Look(kMini, kPurple)
             .Repeat(By(2, 3, 4, 5, 6), ray => ray
@@ -50,7 +50,7 @@ internal static class GA03
                 .From(0f, kShotStart)
                 .Repeat(By(0, 0, 0, 3, 5), pair => pair.Fan(2, spread: 70f, speed: "1.2 + $rank", Turned(0f)).Wait(12f))),
 
-        /// The ray sweeps over the field: it warns where it begins, and turns slowly enough to walk before it.
+        // The ray sweeps over the field: it warns where it begins, and turns slowly enough to walk before it.
         [GmBlaType.kGA03_00_1] = s => s
             .Look(kMini, kMagenta)
             .From(0f, kRayStart)

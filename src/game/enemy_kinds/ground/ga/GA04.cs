@@ -27,7 +27,7 @@ internal static class GA04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rings that open like a flower: each begins between the shots of the last. It closes before the gun comes near.
+        // Rings that open like a flower: each begins between the shots of the last. It closes before the gun comes near.
         [GmBlaType.kGA04_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(1, 1, 2, 3, 4), flower => flower

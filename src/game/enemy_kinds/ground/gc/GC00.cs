@@ -35,20 +35,20 @@ internal static class GC00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Three arms: go round with them. From hard on a slower one leaves with each, and bends away from it.
+        // Three arms: go round with them. From hard on a slower one leaves with each, and bends away from it.
         [GmBlaType.kGC00_00] = s => s
             .Look(kCircle, kPurple)
             .Together(
                 fast => fast.Arms(3, ArmShots, speed: "1.2 + 0.7 * $rank", ArmWait),
                 slow => slow.Arms(By(0, 0, 0, 3, 3), ArmShots, speed: "0.6 + 0.5 * $rank", ArmWait)),
 
-        /// Slow rings under the arms.
+        // Slow rings under the arms.
         [GmBlaType.kGC00_01] = s => s
             .Look(kCircle2, kMagenta)
             .Ring(By(0, 0, 0, 12, 16), speed: "0.9 + 0.4 * $rank", Turned(0f))
             .Wait(By(100f, 100f, 100f, 90f, 70f)),
 
-        /// Five arms.
+        // Five arms.
         [GmBlaType.kGC00_02] = s => s
             .Look(kCircle, kPurple)
             .Arms(5, shots: By(12, 14, 18, 24, 30), speed: "1.3 + 0.8 * $rank", wait: By(22f, 17f, 12f, 8f, 6f)),

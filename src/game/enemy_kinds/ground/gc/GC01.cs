@@ -31,12 +31,12 @@ internal static class GC01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Three arms of pairs.
+        // Three arms of pairs.
         [GmBlaType.kGC01_00] = s => s
             .Look(kEllipse, kPurple)
             .PairedArms(3, shots: By(14, 18, 24, 30, 40), apart: 12f, speed: "1.3 + 0.8 * $rank", wait: By(28f, 20f, 14f, 10f, 7f)),
 
-        /// The easy form: the arms take breath after every few shots.
+        // The easy form: the arms take breath after every few shots.
         [GmBlaType.kGC01_01] = s => s
             .Look(kEllipse, kPurple)
             .PairedArms(3, shots: By(4, 4, 6, 8, 10), apart: 10f, speed: "1.2 + 0.6 * $rank", wait: By(24f, 18f, 14f, 10f, 7f))

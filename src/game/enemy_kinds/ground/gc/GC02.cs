@@ -39,7 +39,7 @@ internal static class GC02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Large shots that burst on their way: stand where the first ones have burst.
+        // Large shots that burst on their way: stand where the first ones have burst.
         [GmBlaType.kGC02_00] = s => s
             .Look(kBigCircle, kBlackRed)
             .Ring(By(3, 3, 5, 5, 6), speed: By(1.3f, 1.4f, 1.7f, 1.9f, 2.1f), Turned(180f), shot => shot
@@ -49,13 +49,13 @@ internal static class GC02
                 .Vanish())
             .Wait(By(100f, 90f, 74f, 58f, 50f)),
 
-        /// One at a time at the ship, between them.
+        // One at a time at the ship, between them.
         [GmBlaType.kGC02_01] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(130f, 110f, 86f, 66f, 52f))
             .Burst(By(1, 1, 2, 3, 4), speed: "1.7 + 1.4 * $rank", wait: 7f),
 
-        /// The first blow.
+        // The first blow.
         [GmBlaType.kGC02_02] = s => s
             .Look(kCircle, kBlackRed)
             .Rings(2, By(0, 0, 0, 18, 24), slowest: 1.4f, fastest: 2.2f, Turned(0f)),

@@ -36,7 +36,7 @@ internal static class GC03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Triangles, squares and hexagons in turn. Their corners are open.
+        // Triangles, squares and hexagons in turn. Their corners are open.
         [GmBlaType.kGC03_00] = s => s
             .Look(kCircle, kPurple)
             .PolygonSides(3, By(4, 6, 8, 11, 14), speed: By(0.8f, 0.9f, 1f, 1.2f, 1.35f), Closed, Turned(0f))

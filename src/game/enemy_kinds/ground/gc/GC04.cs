@@ -34,13 +34,13 @@ internal static class GC04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The long hand of a clock. It waits before each quarter, and leaves a gap right below.
+        // The long hand of a clock. It waits before each quarter, and leaves a gap right below.
         [GmBlaType.kGC04_00] = s => s
             .Look(kMini, kPurple)
             .LongHand(start: 95f)
             .LongHand(start: 185f),
 
-        /// The short one comes the other way, in slow shots that stay behind it.
+        // The short one comes the other way, in slow shots that stay behind it.
         [GmBlaType.kGC04_01] = s => s
             .Look(kCircle, kPurple)
             .Point(Turned(270f))

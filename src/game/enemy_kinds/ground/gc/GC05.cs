@@ -61,13 +61,13 @@ internal static class GC05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rings whose door wanders from side to side.
+        // Rings whose door wanders from side to side.
         [GmBlaType.kGC05_00] = s => s
             .Look(kCircle, kPurple)
             .Doors(from: 140f, to: 220f)
             .Doors(from: 220f, to: 140f),
 
-        /// Thin shots through the door.
+        // Thin shots through the door.
         [GmBlaType.kGC05_01] = s => s
             .Look(kEllipseThin, kMagenta)
             .Wait(By(100f, 100f, 90f, 70f, 56f))

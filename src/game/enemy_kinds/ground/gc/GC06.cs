@@ -50,14 +50,14 @@ internal static class GC06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A ring from the middle, now and then.
+        // A ring from the middle, now and then.
         [GmBlaType.kGC06_00] = s => s
             .Look(kCircle2, kMagenta)
             .Wait(By(150f, 130f, 110f, 90f, 74f))
             .Ring(By(8, 10, 14, 20, 26), speed: "1 + 0.6 * $rank", Turned(0f))
             .Wait(By(100f, 90f, 70f, 60f, 50f)),
 
-        /// Six streams leave through the corners: go round with one gap.
+        // Six streams leave through the corners: go round with one gap.
         [GmBlaType.kGC06_01] = s => s.Corner(0f),
         [GmBlaType.kGC06_02] = s => s.Corner(180f),
         [GmBlaType.kGC06_03] = s => s.Corner(60f),

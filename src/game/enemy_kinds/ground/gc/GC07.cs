@@ -36,10 +36,10 @@ internal static class GC07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Swarms gather round the reactor, hang, and start together at where the ship is then.
+        // Swarms gather round the reactor, hang, and start together at where the ship is then.
         [GmBlaType.kGC07_00] = s => s.Swarm(rings: By(2, 2, 3, 4, 5), shots: By(4, 5, 7, 9, 12)),
 
-        /// Slow shots all round keep it company.
+        // Slow shots all round keep it company.
         [GmBlaType.kGC07_01] = s => s
             .Look(kCircle, kPurple)
             .Ring(By(6, 8, 10, 14, 18), speed: "0.9 + 0.5 * $rank", Turned(0f))

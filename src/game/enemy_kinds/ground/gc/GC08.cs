@@ -44,17 +44,17 @@ internal static class GC08
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A small dense wheel: arms one way,
+        // A small dense wheel: arms one way,
         [GmBlaType.kGC08_00] = s => s
             .Look(kCircle, kPurple)
             .Arms(3, shots: By(14, 16, 20, 24, 30), speed: "1 + 0.6 * $rank", wait: By(20f, 15f, 10f, 7f, 5f)),
 
-        /// others against it,
+        // others against it,
         [GmBlaType.kGC08_01] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(0, 2, 3, 3, 3), shots: 20, turn: -18f, speed: "1 + 0.6 * $rank", wait: By(20f, 20f, 14f, 10f, 8f), Turned(60f)),
 
-        /// and a shot at the ship between the spokes.
+        // and a shot at the ship between the spokes.
         [GmBlaType.kGC08_02] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(140f, 120f, 96f, 76f, 60f))

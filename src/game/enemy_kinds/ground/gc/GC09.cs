@@ -74,20 +74,20 @@ internal static class GC09
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A green cloud that winds slowly outward.
+        // A green cloud that winds slowly outward.
         [GmBlaType.kGC09_00] = s => s
             .Look(kCircle, kBlackGreen)
             .Ring(By(7, 9, 12, 14, 15), speed: "0.9 + 0.5 * $rank", Turned(0f), Flights.Snake(60f, 50f))
             .Wait(By(76f, 64f, 50f, 40f, 32f)),
 
-        /// Its other half winds the other way.
+        // Its other half winds the other way.
         [GmBlaType.kGC09_01] = s => s
             .Look(kCircle, kBlackGreen)
             .Wait(By(38f, 32f, 25f, 20f, 16f))
             .Ring(By(7, 9, 12, 14, 15), speed: "0.9 + 0.5 * $rank", Turned(180f / By(7, 9, 12, 14, 15)), Flights.Snake(-60f, 50f))
             .Wait(By(38f, 32f, 25f, 20f, 16f)),
 
-        /// Sparks out of the cloud.
+        // Sparks out of the cloud.
         [GmBlaType.kGC09_02] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(By(120f, 120f, 100f, 80f, 62f))

@@ -51,7 +51,7 @@ internal static class GC10
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Big slow shots, and thin ones between them at the ship.
+        // Big slow shots, and thin ones between them at the ship.
         [GmBlaType.kGC10_00] = s => s
             .Repeat(2, half => half
                 .Look(kBigCircle, kBlackGreen)
@@ -61,7 +61,7 @@ internal static class GC10
                 .Burst(By(1, 2, 3, 4, 5), speed: "2.1 + 1.5 * $rank", wait: 7f)
                 .Wait(By(60f, 50f, 40f, 32f, 26f))),
 
-        /// A wheel of small ones that fills their gaps.
+        // A wheel of small ones that fills their gaps.
         [GmBlaType.kGC10_01] = s => s
             .Look(kCircle, kBlackGreen)
             .Arms(By(0, 0, 0, 3, 5), shots: 30, speed: "1.2 + 0.7 * $rank", wait: 8f),

@@ -42,7 +42,7 @@ internal static class GE00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One shot. The tank repeats it once or twice at higher difficulties.
+        // One shot. The tank repeats it once or twice at higher difficulties.
         [GmBlaType.kGE00] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(30f)

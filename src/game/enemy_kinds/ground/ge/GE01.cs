@@ -28,7 +28,7 @@ internal static class GE01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One shot without end; from hard on pairs that leave as one.
+        // One shot without end; from hard on pairs that leave as one.
         [GmBlaType.kGE01] = s => s
             .Look(kEllipse, kMagenta)
             .Wait(20f)

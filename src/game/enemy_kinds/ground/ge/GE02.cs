@@ -60,7 +60,7 @@ internal static class GE02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One of many.
+        // One of many.
         [GmBlaType.kGE02] = s => s
             .Look(kEllipse, kMagenta)
             .Fire(Aim(), speed: "1.4 + 1.2 * $rank")

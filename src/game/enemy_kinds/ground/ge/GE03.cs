@@ -98,12 +98,12 @@ internal static class GE03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A long burst at where the ship was: one step aside, and the lane is shut for a while.
+        // A long burst at where the ship was: one step aside, and the lane is shut for a while.
         [GmBlaType.kGE03_0] = s => s
             .Look(kEllipse, kMagenta)
             .Burst(By(4, 6, 8, 10, 12), speed: "1.8 + 1.6 * $rank", wait: By(10f, 9f, 8f, 7f, 6f)),
 
-        /// Fans, each in the gaps of the last.
+        // Fans, each in the gaps of the last.
         [GmBlaType.kGE03_1] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(3, 3, 5, 6, 8), spread: By(50f, 44f, 60f, 60f, 70f), speed: "1.6 + 1.3 * $rank").Wait(20f)

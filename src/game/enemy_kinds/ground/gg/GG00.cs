@@ -27,7 +27,7 @@ internal static class GG00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A column ahead: it stretches on its way.
+        // A column ahead: it stretches on its way.
         [GmBlaType.kGG00_00] = s => s
             .Look(kRectangle, kPurple)
             .Wait(HalfBroadside)

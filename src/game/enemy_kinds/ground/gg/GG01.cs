@@ -27,7 +27,7 @@ internal static class GG01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A wide fan, always with a shot straight ahead.
+        // A wide fan, always with a shot straight ahead.
         [GmBlaType.kGG01_00] = s => s
             .Look(kEllipse, kPurple)
             .Wait(HalfBroadside)

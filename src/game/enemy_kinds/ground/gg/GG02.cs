@@ -53,7 +53,7 @@ internal static class GG02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rails to both sides of the ship, with doors between the rows.
+        // Rails to both sides of the ship, with doors between the rows.
         [GmBlaType.kGG02_00] = s => s
             .Look(kCircle, kPurple)
             .Burst(By(2, 3, 5, 7, 9), speed: "1.5 + 1.1 * $rank", wait: By(14f, 12f, 9f, 7f, 6f), Turned(0f))

@@ -29,7 +29,7 @@ internal static class GG03
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Slow round shots that mark the way on which the carrier came.
+        // Slow round shots that mark the way on which the carrier came.
         [GmBlaType.kGG03_00] = s => s
             .Look(kCircle2, kPurple)
             .Fan(By(1, 1, 2, 3, 3), spread: By(0f, 0f, 30f, 40f, 40f), speed: "1.1 + 0.7 * $rank", Turned(0f))

@@ -30,7 +30,7 @@ internal static class GG04
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// It has turned to the ship: two rows beside it, later one between them.
+        // It has turned to the ship: two rows beside it, later one between them.
         [GmBlaType.kGG04_00] = s => s
             .Look(kEllipse, kMagenta)
             .Pincer(By(1, 1, 2, 2, 3), gap: 24f, step: 9f, speed: "1.5 + 1.1 * $rank", Turned(0f))

@@ -94,13 +94,13 @@ internal static class GG05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// The large gun follows the ship heavily: its fans come from where the ship has just been.
+        // The large gun follows the ship heavily: its fans come from where the ship has just been.
         [GmBlaType.kGG05_00] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(1, 2, 3, 4, 5), spread: By(0f, 16f, 30f, 42f, 52f), speed: "1.5 + 1.2 * $rank", Turned(0f))
             .Wait(By(110f, 95f, 80f, 66f, 54f)),
 
-        /// A heavy volley with a long breath after it.
+        // A heavy volley with a long breath after it.
         [GmBlaType.kGG05_01] = s => s
             .Look(kEllipseFat, kPurple)
             .Repeat(By(1, 1, 2, 3, 4), row => row

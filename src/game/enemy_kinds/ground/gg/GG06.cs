@@ -52,13 +52,13 @@ internal static class GG06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Two rails straight down from both shoulders of the carrier.
+        // Two rails straight down from both shoulders of the carrier.
         [GmBlaType.kGG06_00] = s => s
             .Look(kRectangle, kPurple)
             .Burst(By(3, 3, 5, 7, 9), speed: "1.8 + 1.2 * $rank", wait: 7f, Turned(0f))
             .Wait(By(100f, 90f, 70f, 56f, 44f)),
 
-        /// A greeting: fans that open step by step.
+        // A greeting: fans that open step by step.
         [GmBlaType.kGG06_01] = s => s
             .Look(kCircle, kPurple)
             .Fan(1, 0f, "1.3 + 0.9 * $rank", Turned(0f)).Wait(18f)

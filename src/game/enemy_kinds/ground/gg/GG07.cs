@@ -49,14 +49,14 @@ internal static class GG07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A thick ray that the gun can hardly turn: leave its line while it draws in light.
+        // A thick ray that the gun can hardly turn: leave its line while it draws in light.
         [GmBlaType.kGG07_00] = s => s
             .With(GmBlaAttrFlag.kBeamParentSyncRotation | GmBlaAttrFlag.kBeamParentSyncVanish)
             .Beam(At(0f), width: By(14f, 16f, 18f, 20f, 22f), length: 700f, ready: By(80f, 70f, 60f, 50f, 45f), warning: 30f,
                 life: By(30f, 40f, 50f, 60f, 70f))
             .Wait(By(420f, 390f, 360f, 330f, 300f)),
 
-        /// At the ship, with a free middle from easy on: stand still.
+        // At the ship, with a free middle from easy on: stand still.
         [GmBlaType.kGG07_01] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(1, 2, 2, 4, 4), spread: By(0f, 26f, 24f, 60f, 54f), speed: "1.6 + 1.2 * $rank")

@@ -33,7 +33,7 @@ internal static class GG08
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A thin stream straight ahead.
+        // A thin stream straight ahead.
         [GmBlaType.kGG08_00] = s => s
             .Look(kRectangle, kPurple)
             .Burst(By(3, 4, 5, 7, 9), speed: "1.8 + 1.3 * $rank", wait: 7f, Turned(0f))

@@ -29,7 +29,7 @@ internal static class GH00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A broadside: pass between two volleys, or where a gun is gone.
+        // A broadside: pass between two volleys, or where a gun is gone.
         [GmBlaType.kGH00_00] = s => s
             .Look(kRectangle, kPurple)
             .Column(By(1, 2, 3, 4, 5), slowest: By(1.3f, 1.4f, 1.6f, 1.8f, 2f), fastest: By(1.3f, 1.6f, 2f, 2.5f, 3f), Turned(0f))

@@ -29,7 +29,7 @@ internal static class GH01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A broadside of small fans: near the hull there is more room than farther out.
+        // A broadside of small fans: near the hull there is more room than farther out.
         [GmBlaType.kGH01_00] = s => s
             .Look(kEllipse, kPurple)
             .Fan(By(1, 2, 2, 3, 3), spread: By(0f, 20f, 24f, 40f, 44f), speed: "1.3 + 0.9 * $rank", Turned(0f))

@@ -35,7 +35,7 @@ internal static class GH02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Alone it is harmless, seven of them are not.
+        // Alone it is harmless, seven of them are not.
         [GmBlaType.kGH02_00] = s => s
             .Look(kEllipse, kMagenta)
             .Fire(Turned(0f), speed: "1.3 + 0.9 * $rank")

@@ -46,7 +46,7 @@ internal static class OA02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Stars that turn as it tumbles. They must be faster than its fall, or they would hide before it.
+        // Stars that turn as it tumbles. They must be faster than its fall, or they would hide before it.
         [GmBlaType.kOA02] = s => s
             .Look(kTriangle, kBlackRed)
             .Repeat(By(2, 3, 5, 7, 10), star => star

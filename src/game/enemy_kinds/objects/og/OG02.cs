@@ -42,7 +42,7 @@ internal static class OG02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A broken clock: two rings with the ship in a gap of both. They come out of the standstill.
+        // A broken clock: two rings with the ship in a gap of both. They come out of the standstill.
         [GmBlaType.kOG02_00] = s => s
             .Look(kMini, kPurple)
             .Ring(By(8, 8, 12, 18, 24), speed: "1.2 + 0.8 * $rank", Aim(By(22.5f, 22.5f, 15f, 10f, 7.5f)))

@@ -58,7 +58,7 @@ internal static class OG06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Four of them stand together, so each has only a few. They fly away from the ship, which may be just above.
+        // Four of them stand together, so each has only a few. They fly away from the ship, which may be just above.
         [GmBlaType.kOG06_00] = s => s
             .Look(kMini, kPurple)
             .Fan(By(3, 4, 5, 7, 9), spread: 220f, speed: "1 + 0.8 * $rank", Aim(180f)),

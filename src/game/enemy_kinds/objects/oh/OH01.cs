@@ -44,7 +44,7 @@ internal static class OH01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Single shots from afar, at last in pairs.
+        // Single shots from afar, at last in pairs.
         [GmBlaType.kOH01_00] = s => s
             .Look(kEllipse, kMagenta)
             .RepeatForever(shot => shot

@@ -27,7 +27,7 @@ internal static class OI00
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Weave through the first and you stand in the second.
+        // Weave through the first and you stand in the second.
         [GmBlaType.kOI00_00] = s => s
             .Look(kCircle, kMagenta)
             .Fan(By(5, 5, 7, 9, 13), spread: By(100f, 100f, 110f, 120f, 132f), speed: "1.2 + 0.9 * $rank")

@@ -43,7 +43,7 @@ internal static class OI01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One fan at a time, and a breath.
+        // One fan at a time, and a breath.
         [GmBlaType.kOI01_00] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(3, 3, 5, 5, 7), spread: By(44f, 44f, 60f, 56f, 66f), speed: "1.4 + 1.1 * $rank")

@@ -55,13 +55,13 @@ internal static class OI02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A sweep from left to right, as the ship sees it. Cross behind it.
+        // A sweep from left to right, as the ship sees it. Cross behind it.
         [GmBlaType.kOI02_00] = s => Sweep(s, spread: -120f),
 
-        /// The same from right to left.
+        // The same from right to left.
         [GmBlaType.kOI02_01] = s => Sweep(s, spread: 120f),
 
-        /// A beat of small rings; a few in a row are a burst.
+        // A beat of small rings; a few in a row are a burst.
         [GmBlaType.kOI02_02] = s => s
             .Look(kCircle, kMagenta)
             .Ring(By(8, 10, 12, 16, 20), speed: "1.2 + 0.8 * $rank", Aim(By(22.5f, 18f, 15f, 11.25f, 9f)))

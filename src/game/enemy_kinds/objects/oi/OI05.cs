@@ -31,12 +31,12 @@ internal static class OI05
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Arms that turn without an end: go round with them.
+        // Arms that turn without an end: go round with them.
         [GmBlaType.kOI05_00] = s => s
             .Look(kCircle, kPurple)
             .Spiral(By(3, 3, 4, 5, 6), shots: 8, turn: 360f / 8f / By(3, 3, 4, 5, 6), speed: "1.1 + 0.8 * $rank", wait: By(22f, 19f, 14f, 11f, 9f)),
 
-        /// One strong word at the beginning.
+        // One strong word at the beginning.
         [GmBlaType.kOI05_01] = s => s
             .Look(kEllipse, kMagenta)
             .Volley(By(0, 0, 3, 4, 5), shots: 5, spread: 50f, slowest: By(1.6f, 1.6f, 1.8f, 2.1f, 2.5f), fastest: By(2f, 2f, 2.6f, 3.1f, 3.8f)),

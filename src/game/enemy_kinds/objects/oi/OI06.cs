@@ -39,19 +39,19 @@ internal static class OI06
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Rails from the pods: the lane between them is safe, for a while.
+        // Rails from the pods: the lane between them is safe, for a while.
         [GmBlaType.kOI06_00] = s => s
             .Look(kEllipse, kPurple)
             .Burst(By(3, 4, 5, 7, 9), speed: "1.6 + $rank", wait: 9f, At(180f))
             .Wait(By(60f, 50f, 40f, 30f, 20f)),
 
-        /// The middle breathes slow open rings into that lane.
+        // The middle breathes slow open rings into that lane.
         [GmBlaType.kOI06_01] = s => s
             .Look(kCircle, kPurple)
             .OpenRing(By(8, 10, 14, 18, 24), gap: By(90f, 80f, 64f, 52f, 44f), speed: "0.9 + 0.6 * $rank", Aim("40 * $rand - 20"))
             .Wait(By(120f, 105f, 84f, 66f, 50f)),
 
-        /// And a word to the ship itself.
+        // And a word to the ship itself.
         [GmBlaType.kOI06_02] = s => s
             .Look(kEllipse, kMagenta)
             .Burst(By(1, 1, 2, 3, 4), speed: "1.8 + 1.3 * $rank", wait: 7f)

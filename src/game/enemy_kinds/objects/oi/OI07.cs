@@ -32,10 +32,10 @@ internal static class OI07
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Aimed shots, few, since they stand in chains.
+        // Aimed shots, few, since they stand in chains.
         [GmBlaType.kOI07_00] = s => FireAtShip(s),
 
-        /// From hard on a pair beside them.
+        // From hard on a pair beside them.
         [GmBlaType.kOI07_01] = s => FireBesideShip(s),
     };
 

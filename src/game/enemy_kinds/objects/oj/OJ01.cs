@@ -71,7 +71,7 @@ internal static class OJ01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Three spokes that turn with the wall: stay between two of them.
+        // Three spokes that turn with the wall: stay between two of them.
         [GmBlaType.kOJ01_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(By(2, 2, 3, 4, 6), spoke => spoke.Ring(3, speed: "1.2 + 0.9 * $rank", Turned(180f)).Wait(9f))

@@ -91,20 +91,20 @@ internal static class OK02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// A greeting from its circle, which turns with it: a few darts ahead.
+        // A greeting from its circle, which turns with it: a few darts ahead.
         [GmBlaType.kOK02_01] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 2, 3, 4, 5), fan => fan.Fan(3, spread: 36f, speed: "1.5 + 1.1 * $rank").Wait(By(70f, 60f, 50f, 44f, 36f))),
 
-        /// The fan before the clock strikes.
+        // The fan before the clock strikes.
         [GmBlaType.kOK02_00] = s => s
             .Look(kEllipse, kMagenta)
             .Fan(By(3, 4, 5, 7, 9), spread: By(60f, 66f, 72f, 78f, 84f), speed: "1.4 + $rank"),
 
-        /// The long pendulum: it swings over the whole field, and the room is behind it.
+        // The long pendulum: it swings over the whole field, and the room is behind it.
         [GmBlaType.kOK02_02] = s => Swing(s, spread: 110f),
 
-        /// The same from the other way round, narrower, since several strike one after another.
+        // The same from the other way round, narrower, since several strike one after another.
         [GmBlaType.kOK02_03] = s => Swing(s, spread: 80f),
     };
 

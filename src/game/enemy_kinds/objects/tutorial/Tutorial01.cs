@@ -53,12 +53,12 @@ internal static class Tutorial01
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// Slow rings that fill the sky: wait for them, and then for the gap.
+        // Slow rings that fill the sky: wait for them, and then for the gap.
         [GmBlaType.kTutorial01_00] = s => s
             .Look(kCircle, kPurple)
             .Repeat(3, ring => ring.Ring(By(10, 12, 14, 18, 22), speed: "0.8 + 0.6 * $rank", Aim(9f)).Wait(30f)),
 
-        /// A last word, straight at the ship.
+        // A last word, straight at the ship.
         [GmBlaType.kTutorial01_01] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(5, fan => fan.Fan(3, spread: 50f, speed: "1.3 + $rank").Wait(60f)),

@@ -32,7 +32,7 @@ internal static class Tutorial02
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        /// One shot, and time to look where it goes.
+        // One shot, and time to look where it goes.
         [GmBlaType.kTutorial02_00] = s => s
             .Look(kKome, kMagenta)
             .Fire(Aim(), speed: "1.4 + 1.5 * $rank")
