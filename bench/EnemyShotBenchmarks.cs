@@ -29,7 +29,7 @@ public class EnemyShotBenchmarks
         HostWindow.Open("Quorvane bench", new Vector2(320f, 568f), visible: false);
         VcgDraw.SetupSystem(lines: 10240, prims: 14336, textured: 4096, rects: 9216, commands: 4096);
         VclFile.SetupSystem(documents: Directory.CreateTempSubdirectory("quorvane-bench-").FullName);
-        VclAppSpec.Setup("", "", "", "", "");
+        VclAppSpec.Setup("", "", "", "");
         SysSave.Load();
         VclAction.SetupSystem();
         ApMain.CreateInstance();

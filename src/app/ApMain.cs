@@ -41,7 +41,7 @@ public sealed partial class ApMain : VclSimpleSingleton<ApMain>
     public static void SetupVcg()
     {
         string version = typeof(ApMain).Assembly.GetName().Version!.ToString(fieldCount: 3);
-        VclAppSpec.Setup(version, shareUrl: "", privacyPolicyUrl: "", kStoreUrl, makerUrl: "");
+        VclAppSpec.Setup(version, shareUrl: "", privacyPolicyUrl: "", kStoreUrl);
         VclAction.SetupSystem();
         VcgMain.SetupSystem(kFramesPerSecond, lines: 10240, prims: 14336, textured: 4096, rects: 9216, commands: 4096);
         VcgSoundMng.SetupSystem();

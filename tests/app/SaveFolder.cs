@@ -9,7 +9,7 @@ public sealed class SaveFolder : IDisposable
     {
         Folder = Directory.CreateTempSubdirectory("quorvane-test-").FullName;
         VclFile.SetupSystem(documents: Folder);
-        VclAppSpec.Setup("", "", "", "", "");
+        VclAppSpec.Setup("", "", "", "");
         SysSave.Load();
     }
 

@@ -3,7 +3,7 @@ using Quorvane.Stg;
 
 namespace Quorvane.Content;
 
-/// <summary>All bullet scripts: every table of them in this namespace, wherever it stands.</summary>
+/// <summary>All bullet scripts: every table of them in the program, wherever it stands.</summary>
 public static class BulletScripts
 {
     private static readonly BulletScriptTable[] s_tables = [.. StaticTables.Find<BulletScriptTable>()];

@@ -9,18 +9,16 @@ public static class VclAppSpec
     private static string s_shareUrl = "";
     private static string s_privacyPolicyUrl = "";
     private static string s_storeUrl = "";
-    private static string s_makerUrl = "";
 
     /// <summary>What shows a page; replaceable, so that tests open no browser.</summary>
     public static Action<Uri> OpenHandler { get; set; } = page => HostSystem.OpenInBrowser(page);
 
-    public static void Setup(string version, string shareUrl, string privacyPolicyUrl, string storeUrl, string makerUrl)
+    public static void Setup(string version, string shareUrl, string privacyPolicyUrl, string storeUrl)
     {
         s_version = version;
         s_shareUrl = shareUrl;
         s_privacyPolicyUrl = privacyPolicyUrl;
         s_storeUrl = storeUrl;
-        s_makerUrl = makerUrl;
     }
 
     public static string GetFullAppVersionName() => s_version;

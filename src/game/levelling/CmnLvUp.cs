@@ -3,8 +3,8 @@ using Quorvane.App;
 namespace Quorvane.Game;
 
 /// <summary>
-/// The AP and the levels of all levelling items. All but one item stand at their maximum, so that the ships and
-/// weapons are there from the start; the Wide ship's licence is what AP can buy.
+/// The AP and the levels of all levelling items. All stand at their maximum, so that the ships and weapons are there from
+/// the start. Only the Wide ship's licence keeps the level that was bought, and nobody needs it to fly that ship.
 /// </summary>
 public sealed partial class CmnLvUp : VclSimpleSingleton<CmnLvUp>
 {

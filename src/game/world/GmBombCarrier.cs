@@ -15,7 +15,6 @@ public sealed class GmBombCarrier : VclSimpleSingleton<GmBombCarrier>
     public bool StopCreateBombCarrier;
 
     private float m_score_multi;
-    private uint m_bomb_carrier_count;
 
     public void Update(float elapsed)
     {
@@ -31,10 +30,7 @@ public sealed class GmBombCarrier : VclSimpleSingleton<GmBombCarrier>
     {
         if (StopCreateBombCarrier) return;
         if (CreateBombCarrier(1)) CmnSound.PlaySe(CmnSeType.kBombCarrierAppear);
-        m_bomb_carrier_count++;
     }
-
-    public void Reset() => m_bomb_carrier_count = 0;
 
     /// <summary>
     /// Above the ship; where the ship can't receive them, as mere items. False when no carrier came. They take part in

@@ -5,8 +5,6 @@ namespace Quorvane.Forge;
 /// <summary>Bodies and frames of all buttons, and the signs that stand on them. White where the game tints.</summary>
 internal static class Buttons
 {
-    private const float kCut = 0.24f;
-
     private static readonly SKColor s_blue = new(96, 200, 255), s_green = new(96, 255, 170), s_gold = new(255, 200, 70);
 
     public static IEnumerable<Picture> Pictures =>

@@ -15,7 +15,7 @@ public sealed class BossSubject : StageSubject
     {
         m_stage = FindStage(options);
         if (!Enum.TryParse("k" + boss, out GmEnemyType core) || !GmBossCores.All.Contains(core))
-            throw new ArgumentException($"There is no boss {boss}. Those there are: {string.Join(", ", GmBossCores.All)}.");
+            throw new ArgumentException($"There is no boss {boss}. Those there are: {string.Join(", ", GmBossCores.All.Select(static core => core.ToString()[1..]))}.");
         m_fight = new BossFight(core, options.Grade);
         m_orders = EnemyOrders.Values(options.Orders);
     }

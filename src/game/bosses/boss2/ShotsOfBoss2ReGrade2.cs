@@ -23,7 +23,7 @@ internal static class ShotsOfBoss2ReGrade2
             .Column(By(3, 4, 4, 5, 5), slowest: By(1f, 1.1f, 1.75f, 1.6f, 1.7f), fastest: By(1.7f, 2f, 3.1f, 3.3f, 3.7f), Turned(180f))
             .Wait(By(120f, 96f, 66f, 46f, 34f)),
 
-        // Sparks. Where few fly, each unfolds half way: be beside its line by then.
+        // Sparks. On normal each unfolds half way: be beside its line by then.
         [GmBlaType.kBoss02Re_02_01] = s => s
             .Wait(By(150f, 120f, 90f, 70f, 50f))
             .Look(kEllipse, kMagenta)

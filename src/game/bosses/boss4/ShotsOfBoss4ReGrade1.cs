@@ -33,7 +33,7 @@ internal static class ShotsOfBoss4ReGrade1
             .Arrow(By(3, 5, 5, 5, 7), spread: By(36f, 44f, 50f, 50f, 60f), speed: By(1.5f, 1.7f, 2.75f, 2.75f, 3f), slowest: By(1.2f, 1.4f, 2.2f, 2.2f, 2.4f), Turned(0f))
             .Wait(By(190f, 130f, 84f, 84f, 80f)),
 
-        // Six needles meet where the ship was. Where few fly, each unfolds half way.
+        // Six needles meet where the ship was. On normal each unfolds half way.
         [GmBlaType.kBoss04Re_01_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 1, 1, 2, 3), needle => needle

@@ -26,7 +26,7 @@ internal static class ShotsOfBoss4ReGrade4
         [GmBlaType.kBoss04Re_04_01] = s => Edge(s, turn: -90f, stand: By(100f, 96f, 90f, 84f, 80f)),
         [GmBlaType.kBoss04Re_04_02] = s => Edge(s, turn: 90f, stand: By(170f, 160f, 150f, 140f, 130f)).Wait(By(480f, 340f, 270f, 270f, 250f)),
 
-        // A spark from each ball. Where few fly, each unfolds half way.
+        // A spark from each ball. On normal each unfolds half way.
         [GmBlaType.kBoss04Re_04_03] = s => s
             .Look(kEllipseThin, kMagenta)
             .Repeat(By(1, 2, 1, 3, 4), spark => spark

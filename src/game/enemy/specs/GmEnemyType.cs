@@ -577,5 +577,4 @@ public enum GmEnemyType
     kBoss05ReBall03,
 
     kNum,
-    kBOSS_HEAD = kBoss01Core,
 }

@@ -35,7 +35,7 @@ internal static class A18
 
     private static readonly BulletScriptTable s_shots = new()
     {
-        // Fans of three that walk to and fro over the place of the ship.
+        // Fans that walk to and fro over the place of the ship.
         [GmBlaType.kA18_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(2, 3, 4, 5, 7), fan => fan

@@ -65,7 +65,7 @@ internal static class A28
             .Burst(By(1, 2, 3, 4, 5), speed: "2 + 1.4 * $rank", wait: 7f)
             .Wait(16f),
 
-        // Its second song: a curtain of spokes that changes its mind, three turns one way and three the other.
+        // Its second song: a curtain of spokes, a quarter turn one way and, from normal on, a quarter turn back.
         [GmBlaType.kA28_00] = s => s
             .Look(kEllipse, kMagenta)
             .Repeat(By(1, 2, 2, 2, 2), turn => turn

@@ -18,7 +18,6 @@ public sealed partial class GmStats : VclSimpleSingleton<GmStats>
 
     // A part of a stage that repeats for a given time; in frames left.
     private float m_repeat_time_start;
-    private float m_repeat_time_frame;
     private float m_repeat_time_no_miss_no_bomb_frame;
     private bool m_is_repeat_time_no_miss_no_bomb;
 
@@ -71,13 +70,12 @@ public sealed partial class GmStats : VclSimpleSingleton<GmStats>
 
     public void NotifyStartRepeatTime(float frames)
     {
-        m_repeat_time_start = m_repeat_time_frame = m_repeat_time_no_miss_no_bomb_frame = frames;
+        m_repeat_time_start = m_repeat_time_no_miss_no_bomb_frame = frames;
         m_is_repeat_time_no_miss_no_bomb = true;
     }
 
     public void NotifyRepeatTime(float frames)
     {
-        m_repeat_time_frame = frames;
         if (m_is_repeat_time_no_miss_no_bomb) m_repeat_time_no_miss_no_bomb_frame = frames;
     }
 
