@@ -30,8 +30,8 @@ internal static class Chapter1Grounds
     {
         const float kHalfWidth = 78, kSwing = 20, kTurn = kLength / 4, kHalf = 5.8f, kBank = 19.2f, kKerb = 11.6f, kField = 5, kTop = 16;
         return new SolidGround(kLength) { BandFoot = kDeep, Slabs = kSlabs }
-            .Field(Border(-kHalfWidth), Line(-kHalf), kField, 0.5f)
             .Band(Line(-kHalf), Line(kHalf), kTop, 1)
+            .Field(Border(-kHalfWidth), Line(-kHalf), kField, 0.5f)
             .Band(Line(kBank), Line(kBank + kKerb), kField, 0.5f)
             .Field(Line(kBank + kKerb), Border(kHalfWidth), kField, 0.5f);
 
@@ -48,8 +48,8 @@ internal static class Chapter1Grounds
         {
             Vector2 middle = new(x, z);
             Vector2[] outer = SolidGround.Circle(middle, 26.5f, 17), inner = SolidGround.Circle(middle, 16, 17);
-            ground.FieldAround(middle, outer, z - kLength / 4, z + kLength / 4, kField, 0.5f)
-                .Rim(inner, outer, kTop, 1)
+            ground.Rim(inner, outer, kTop, 1)
+                .FieldAround(middle, outer, z - kLength / 4, z + kLength / 4, kField, 0.5f)
                 .Rim(SolidGround.Circle(middle, 7, 11), SolidGround.Circle(middle, 17, 11), kLedge, 0.5f);
         }
         return ground;

@@ -243,8 +243,8 @@ internal static class Chapter2Grounds
             new(0, 12), new(-14, 15), new(-18, 35), new(-18, 75), new(-12, 103), new(0, 124), new(12, 103), new(18, 75), new(18, 35), new(14, 15),
         ];
         return new SolidGround(kLength) { BandFoot = -30, Slabs = 14 }
-            .FieldAround(new(0, kLength / 2), hull, 0, kLength, kField, kDim)
-            .Path(kWidth, kTop, kPale, [.. hull, hull[0]]);
+            .Path(kWidth, kTop, kPale, [.. hull, hull[0]])
+            .FieldAround(new(0, kLength / 2), hull, 0, kLength, kField, kDim);
     }
 
     private static SolidGround Flat(this SolidGround ground, float x1, float z1, float x2, float z2, float top, float shade) =>

@@ -4,7 +4,8 @@ namespace Quorvane.Forge;
 
 /// <summary>
 /// Builds the ground of one stage from flat-topped columns of any outline. The glass lies at height 0; to the right is x,
-/// forward is z. A shade of 1 is a pale edge, half of it a dim field.
+/// forward is z. A shade of 1 is a pale edge, half of it a dim field. Begin with what stands highest: nothing is spent on what
+/// that hides.
 /// </summary>
 internal sealed class SolidGround(float length)
 {
@@ -27,6 +28,8 @@ internal sealed class SolidGround(float length)
 
     /// <summary>So many square slabs of stone fit into the length. Plates and bands are laid of them; without any they are plain.</summary>
     public int Slabs { get; init; }
+
+    private float SlabSize => length / Slabs;
 
     public void Save(string folder, string name) => m_solid.Save(folder, name);
 
@@ -183,10 +186,10 @@ internal sealed class SolidGround(float length)
         return this;
     }
 
-    /// <summary>One behind the other, from the side a-b to the side d-c.</summary>
+    /// <summary>One behind the other, from the side a-b to the side d-c. They are as wide as the band.</summary>
     private void LaySlabs(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float shade)
     {
-        int count = Math.Max(1, (int)MathF.Round(Vector3.Distance(a + b, c + d) / 2 / (length / Slabs)));
+        int count = Math.Max(1, (int)MathF.Round(Vector3.Distance(a + b, c + d) / 2 / SlabSize));
         for (int i = 0; i < count; i++)
         {
             float from = i / (float)count, to = (i + 1f) / count;
@@ -200,7 +203,7 @@ internal sealed class SolidGround(float length)
     /// <summary>The joints of all plates lie on one grid. At their borders slabs are cut.</summary>
     private SolidGround Pave(Vector2[] outline, float top, float shade)
     {
-        float size = length / Slabs;
+        float size = SlabSize;
         Vector2 min = outline.Aggregate(Vector2.Min) / size, max = outline.Aggregate(Vector2.Max) / size;
         for (float row = MathF.Floor(min.Y); row < max.Y; row++)
             for (float column = MathF.Floor(min.X); column < max.X; column++)
