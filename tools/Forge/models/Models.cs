@@ -7,10 +7,8 @@ internal static class Models
     {
         string folder = Directory.CreateDirectory(Path.Combine(assets, "Model")).FullName;
         File.WriteAllText(Path.Combine(folder, "GmCubeData.tsv"), string.Join('\n', Landscapes.Cubes()) + '\n');
-        SaveCubes(folder, Chapter1Grounds.All);
-        Save(folder, "GmCubeData", Chapter1Grounds.Round);
-        SaveCubes(folder, Chapter2Grounds.All);
-        Save(folder, "GmCubeData", Chapter2Solids.All);
+        Save(folder, "GmCubeData", Chapter1Grounds.All);
+        Save(folder, "GmCubeData", Chapter2Grounds.All);
         Save(folder, "hex_belt", Chapter3Grounds.All);
         Save(folder, "plane", Chapter4Grounds.All);
         Save(folder, "stairs", Chapter5Grounds.All);
@@ -22,12 +20,6 @@ internal static class Models
     }
 
     /// <summary>The game finds a stage's own ground by the number behind the common name.</summary>
-    private static void SaveCubes(string folder, Dictionary<int, Func<CubeGround>> grounds)
-    {
-        foreach ((int stage, Func<CubeGround> build) in grounds)
-            File.WriteAllText(Path.Combine(folder, $"GmCubeData_{stage}.tsv"), string.Join('\n', build().Lines) + '\n');
-    }
-
     private static void Save(string folder, string name, Dictionary<int, Func<SolidGround>> grounds)
     {
         foreach ((int stage, Func<SolidGround> build) in grounds) build().Save(folder, $"{name}_{stage}");

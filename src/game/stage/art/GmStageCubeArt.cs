@@ -11,8 +11,6 @@ namespace Quorvane.Game;
 public sealed class GmStageCubeArt
 {
     private const string kCubeAssetPath = "Model/GmCubeData";
-    private const string kCubeExtension = ".tsv";
-    private const string kModelExtension = ".obj";
     private const float kFloorNearEdge = -30f;
     private const float kFloorSwell = 3.9f;
     private const int kFloorSwellSpeed = 33;
@@ -65,28 +63,17 @@ public sealed class GmStageCubeArt
         m_texture_world = GmMain.Instance?.GetWorldFocusRenderTexture().Texture ?? 0;
         m_draw_entity[0] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube0, isFromPool: true);
         m_draw_entity[1] = CmnResource.Instance.GetStageDrawEntity(CmnStageResourceType.kCube1, isFromPool: true);
-        string? solid = m_landscape.Model == null ? GmStageGround.FindOwn(kCubeAssetPath, kModelExtension, stage) : null;
-        if (solid != null)
+        string? own = GmStageGround.FindOwn(m_landscape.Model ?? kCubeAssetPath, stage);
+        m_is_own = own != null;
+        if ((own ?? m_landscape.Model) is { } solid) m_mesh = m_mesh_world = VcgMeshFile.Load(solid);
+        else
         {
-            m_mesh = m_mesh_world = VcgMeshFile.Load(solid);
-            m_is_own = true;
-        }
-        else if (m_landscape.Model == null)
-        {
-            string? own = GmStageGround.FindOwn(kCubeAssetPath, kCubeExtension, stage);
-            GmStageCubeData[] cubes = GmStageCubeData.Load(own ?? kCubeAssetPath);
-            m_is_own = own != null;
+            GmStageCubeData[] cubes = GmStageCubeData.Load(kCubeAssetPath);
             m_mesh = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: false);
             m_mesh_world = GmStageCubeMesh.Build(cubes, ray, m_draw_entity!, isWholeTexture: true);
         }
-        else
-        {
-            string? own = GmStageGround.FindOwn(m_landscape.Model, kModelExtension, stage);
-            m_mesh = m_mesh_world = VcgMeshFile.Load(own ?? m_landscape.Model);
-            m_is_own = own != null;
-            if (own == null) (ModelTranslate, ModelRotateZ) = (m_landscape.Translate, m_landscape.RotateZ);
-            else m_landscape = m_landscape with { FloorHalfWidth = kWholeHalfWidth, GridWidth = kWholeGridWidth };
-        }
+        if (m_is_own) m_landscape = m_landscape with { FloorHalfWidth = kWholeHalfWidth, GridWidth = kWholeGridWidth };
+        else (ModelTranslate, ModelRotateZ) = (m_landscape.Translate, m_landscape.RotateZ);
         m_model = new GmStageSolid(m_mesh, m_landscape.Copies);
         m_pos_z = new float[m_landscape.Copies];
         for (int i = 0; i < m_pos_z.Length; i++) m_pos_z[i] = i * m_landscape.Interval;
@@ -288,7 +275,7 @@ public sealed class GmStageCubeArt
         m_model.Place(copy, new Vector3(0f, 0f, ModelRotateZ), ModelScale, pos, light with { a = m_cube_fade });
     }
 
-    /// <summary>The copies follow each other at the interval. Without a model the landscape is built of cubes.</summary>
+    /// <summary>The copies follow each other at the interval. Without a model the common landscape is built of cubes.</summary>
     private sealed record Landscape(
         string? Model, int Copies, float Interval, float FloorHalfWidth, float FloorLength, int GridWidth,
         Point3f Translate, float RotateZ);

@@ -4,24 +4,32 @@ namespace Quorvane.Forge;
 
 /// <summary>
 /// Builds the ground of one stage from flat-topped columns of any outline. The glass lies at height 0; to the right is x,
-/// forward is z. A shade of 1 is a pale edge, half of it a dim field.
+/// forward is z. A shade of 1 is a pale edge, half of it a dim field. Begin with what stands highest: nothing is spent on what
+/// that hides.
 /// </summary>
 internal sealed class SolidGround(float length)
 {
-    private static readonly Vector2 s_plate1 = new(0.02f, 0.02f), s_plate2 = new(0.48f, 0.98f); // the plain page of the cubes' atlas
+    private static readonly Vector2 s_page = new(0.5f, 1); // the plain one of the cubes' atlas: a plate with joints at its edges
+    private static readonly Vector2 s_plate1 = new(0.02f, 0.02f), s_plate2 = new(0.48f, 0.98f); // well inside them
 
     // What is made of many faces wears one spot of the plate, or its joints would show.
     private static readonly Vector2 s_calm = (s_plate1 + s_plate2) / 2;
 
     private const float kHalfWidth = 78;
-    private const float kBandFoot = -12; // the glass hides what lies below
-
     private const float kBehind = 45; // a camera that looks down sees so much of what has passed
 
     private readonly Solid m_solid = new(-kBehind);
 
     /// <summary>What repeats along the way.</summary>
     public float Length => length;
+
+    /// <summary>So deep reach the walls of bands, rims and holes. Mostly the glass hides what lies below.</summary>
+    public float BandFoot { get; init; } = -12;
+
+    /// <summary>So many square slabs of stone fit into the length. Plates and bands are laid of them; without any they are plain.</summary>
+    public int Slabs { get; init; }
+
+    private float SlabSize => length / Slabs;
 
     public void Save(string folder, string name) => m_solid.Save(folder, name);
 
@@ -62,7 +70,8 @@ internal sealed class SolidGround(float length)
         for (int i = 1; i < left.Length; i++)
         {
             Vector3 a = At(left, i - 1), b = At(right, i - 1), c = At(right, i), d = At(left, i);
-            m_solid.Face(Vector3.UnitY, (a, s_calm, shade), (b, s_calm, shade), (c, s_calm, shade), (d, s_calm, shade));
+            if (Slabs > 0) LaySlabs(a, b, c, d, shade);
+            else m_solid.Face(Vector3.UnitY, (a, s_calm, shade), (b, s_calm, shade), (c, s_calm, shade), (d, s_calm, shade));
             Wall(b, c, shade);
             Wall(d, a, shade);
         }
@@ -108,7 +117,7 @@ internal sealed class SolidGround(float length)
             for (int row = 0; row < rows; row++)
             {
                 var middle = new Vector2(column * radius * 1.5f, (row + (column & 1) * 0.5f) * step);
-                if (!isOpen(middle)) Disc(middle, radius - joint, 6, top, shade, turn: 90, foot: kBandFoot);
+                if (!isOpen(middle)) Disc(middle, radius - joint, 6, top, shade, turn: 90, foot: BandFoot);
             }
         return this;
     }
@@ -148,7 +157,15 @@ internal sealed class SolidGround(float length)
     /// <summary>A top without walls, where nobody can look under it.</summary>
     public SolidGround Plate(Vector2[] outline, float top, float shade)
     {
+        if (Slabs > 0) return Pave(outline, top, shade);
         m_solid.Face(Vector3.UnitY, [.. outline.Select(p => (new Vector3(p.X, top, p.Y), s_calm, shade))]);
+        return this;
+    }
+
+    /// <summary>A band without walls.</summary>
+    public SolidGround Field(Vector2[] left, Vector2[] right, float top, float shade)
+    {
+        for (int i = 1; i < left.Length; i++) Plate([left[i - 1], left[i], right[i], right[i - 1]], top, shade);
         return this;
     }
 
@@ -169,6 +186,51 @@ internal sealed class SolidGround(float length)
         return this;
     }
 
+    /// <summary>One behind the other, from the side a-b to the side d-c. They are as wide as the band.</summary>
+    private void LaySlabs(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float shade)
+    {
+        int count = Math.Max(1, (int)MathF.Round(Vector3.Distance(a + b, c + d) / 2 / SlabSize));
+        for (int i = 0; i < count; i++)
+        {
+            float from = i / (float)count, to = (i + 1f) / count;
+            m_solid.Face(
+                Vector3.UnitY,
+                (Vector3.Lerp(a, d, from), s_page * Vector2.UnitY, shade), (Vector3.Lerp(b, c, from), Vector2.Zero, shade),
+                (Vector3.Lerp(b, c, to), s_page * Vector2.UnitX, shade), (Vector3.Lerp(a, d, to), s_page, shade));
+        }
+    }
+
+    /// <summary>The joints of all plates lie on one grid. At their borders slabs are cut.</summary>
+    private SolidGround Pave(Vector2[] outline, float top, float shade)
+    {
+        float size = SlabSize;
+        Vector2 min = outline.Aggregate(Vector2.Min) / size, max = outline.Aggregate(Vector2.Max) / size;
+        for (float row = MathF.Floor(min.Y); row < max.Y; row++)
+            for (float column = MathF.Floor(min.X); column < max.X; column++)
+            {
+                Vector2 corner = new Vector2(column, row) * size, far = corner + new Vector2(size);
+                Vector2[] slab = Cut(Cut(outline, Vector2.UnitX, far.X), Vector2.UnitY, far.Y);
+                slab = Cut(Cut(slab, -Vector2.UnitX, -corner.X), -Vector2.UnitY, -corner.Y);
+                if (slab.Length > 2)
+                    m_solid.Face(Vector3.UnitY, [.. slab.Select(p => (new Vector3(p.X, top, p.Y), s_page * (p - corner) / size, shade))]);
+            }
+        return this;
+    }
+
+    /// <summary>What of it lies no further in this direction.</summary>
+    private static Vector2[] Cut(Vector2[] outline, Vector2 direction, float end)
+    {
+        List<Vector2> rest = [];
+        for (int i = 0; i < outline.Length; i++)
+        {
+            Vector2 a = outline[i], b = outline[(i + 1) % outline.Length];
+            float leftOfA = end - Vector2.Dot(a, direction), leftOfB = end - Vector2.Dot(b, direction);
+            if (leftOfA >= 0) rest.Add(a);
+            if (leftOfA * leftOfB < 0) rest.Add(Vector2.Lerp(a, b, leftOfA / (leftOfA - leftOfB)));
+        }
+        return [.. rest];
+    }
+
     /// <summary>It looks to the right of the way.</summary>
     private void Wall(Vector3 a, Vector3 b, float shade)
     {
@@ -177,7 +239,7 @@ internal sealed class SolidGround(float length)
         m_solid.Face(
             Vector3.Normalize(new Vector3(along.Z, 0, -along.X)),
             (a, s_calm, shade), (b, s_calm, shade),
-            (b with { Y = kBandFoot }, s_calm, kFootShade), (a with { Y = kBandFoot }, s_calm, kFootShade));
+            (b with { Y = BandFoot }, s_calm, kFootShade), (a with { Y = BandFoot }, s_calm, kFootShade));
     }
 
     private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
