@@ -57,18 +57,35 @@ public class StageMissionTests(PlayRoom room)
         uint achieved = 0;
         foreach (Action player in s_players)
         {
-            if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, player);
+            if (achieved != (1u << count) - 1) achieved |= Play(stage, missions, player).Achieved;
         }
-        foreach (ApPlayerType ship in FindLoneShips(missions)) achieved |= Play(stage, missions, static () => { }, loneShip: ship);
+        foreach (ApPlayerType ship in FindLoneShips(missions)) achieved |= Play(stage, missions, static () => { }, loneShip: ship).Achieved;
         Assert.Empty(missions.m_mission.Take(count).Where((_, i) => (achieved & 1u << i) == 0)
             .Select(static mission => $"{mission.m_type} {mission.m_param_u32[0]}"));
     }
 
-    /// <summary>Returns a bit for each achieved mission.</summary>
-    private uint Play(
+    /// <summary>A time asks for something: who shoots well keeps it with room to spare, and who lets the last ones live is late.</summary>
+    [Theory]
+    [InlineData(28)]
+    [InlineData(31)]
+    [InlineData(32)]
+    [InlineData(38)]
+    public void OnlyWhoShootsIsInTime(int stage)
+    {
+        const float reserve = 2f;
+        CmnMissionLevelSpec missions = CmnMissionSpec.GetLevelSpec(stage);
+        uint limit = missions.m_mission.First(static mission => mission.m_type == CmnMissionType.kClear_Time).m_param_u32[0];
+        Assert.InRange(Play(stage, missions, DestroyAll).Seconds, 0f, limit - reserve);
+        Assert.InRange(Play(stage, missions, static () => { }).Seconds, limit + 0.01f, float.MaxValue);
+    }
+
+    /// <summary>A bit for each achieved mission, and how long the play took.</summary>
+    private readonly record struct Outcome(uint Achieved, float Seconds);
+
+    private Outcome Play(
         int stage, CmnMissionLevelSpec missions, Action act, ApPlayerType? loneShip = null)
     {
-        uint achieved = 0;
+        Outcome outcome = default;
         room.Play(
             world =>
             {
@@ -84,7 +101,7 @@ public class StageMissionTests(PlayRoom room)
                 }
                 GmMain.Instance.ApplyStatsAtEnd();
                 GmMission.Instance.UpdateOnEnd();
-                achieved = GmMission.Instance.UpdateOnClear();
+                outcome = new Outcome(GmMission.Instance.UpdateOnClear(), GmStats.Instance.GetElapsedGameTime());
             },
             spec =>
             {
@@ -94,7 +111,7 @@ public class StageMissionTests(PlayRoom room)
                 spec.m_difficulty = MnPlySelectWindow.GetDifficulties(spec.m_game_mode)[^1];
                 if (loneShip is { } ship) (spec.m_player_type[0], spec.m_player_type[1]) = (ship, ApPlayerType.kNone);
             });
-        return achieved;
+        return outcome;
     }
 
     /// <summary>Those with which a stage is to be cleared alone.</summary>

@@ -39,12 +39,18 @@ internal static class Stage106
             .Bearer(x: 230f, after: 3f);
 
         Descend(stage);
-        stage.Bar(19).Wave("garlands between the walls: breathe")
+        stage.Bar(18).Wave("garlands between the walls: breathe")
             .Mirror(side => side.Garland(x: 120f, count: 8, width: 30f));
 
-        stage.Bar(21).Wave("mines dive in between: pull them to a wall before they wake")
+        stage.Bar(19, beat: 3f).Wave("street after street empties itself, left and right by turns: be at the next corner first")
+            .SideStreet(y: 40f)
+            .Mirrored(side => side.SideStreet(y: 70f, after: 4f))
+            .SideStreet(y: 100f, after: 8f)
+            .Mirrored(side => side.SideStreet(y: 40f, after: 12f))
+            .SideStreet(y: 70f, after: 16f);
+        stage.Bar(21).Wave("and somebody walks down the middle").Row(kScout, from: (190f, 70f), to: (130f, 90f), count: 2, everyBeats: 8f);
+        stage.Bar(22).Wave("mines dive in between: the hooks set them off")
             .Mirror(side => side.Row(GmEnemyType.kA15, (50f, -40f), (130f, -40f), count: By(1, 2, 2, 3, 3), everyBeats: 1f));
-        SideStreets(stage.Bar(22), "hooks that set them off", left: 70f, right: 110f);
         stage.Bar(25).Wave("a battery on both roofs, and a pair that fans over it")
             .Mirror(side => side
                 .One(kSentry, x: 90f, y: 80f, after: 2f)
@@ -74,6 +80,10 @@ internal static class Stage106
         stage.Camera(
             GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 34f, -46f), lookAt: new Point3f(0f, 4f, 30f), over: sinkFrames);
     }
+
+    /// <summary>Hooks out of one street, until the next one opens.</summary>
+    private static EnemyWave SideStreet(this EnemyWave wave, float y, float after = 0f) =>
+        wave.Stream(GmEnemyType.kC02, x: -40f, y: y, count: By(6, 6, 7, 8, 8), everyBeats: 0.5f, after: after);
 
     /// <summary>Hooks from both sides, a bar apart, and between them one that walks with its fans.</summary>
     private static void SideStreets(StageScore stage, string idea, float left, float right) => stage.Wave(idea)

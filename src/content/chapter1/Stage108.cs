@@ -47,9 +47,10 @@ internal static class Stage108
             .One(GmEnemyType.kB04, x: 560f, y: 70f)
             .Row(kRedOne, from: (140f, 20f), to: (180f, 0f), count: 2, everyBeats: 6f, after: 4f);
         Trackers(stage, "and who aims from behind it", x: 250f);
-        Climb(stage.Bar(21), "the last carrier", x: 60f);
+        stage.Bar(21).Wave("the last carrier doesn't leave you: change sides with it, or be quick")
+            .One(GmEnemyType.kA16, x: 60f, y: kBelow, orders: A16.Return(times: 2));
         Droppers(stage.Bar(22), "the last droppers", x: 80f);
-        stage.Bar(24).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.Bar(24).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.End();
     }
 

@@ -11,6 +11,8 @@ namespace Quorvane.Content;
 /// </summary>
 internal static class Stage201
 {
+    private const int kCaught = 1; // nobody has to wait for the other wrecks
+
     [LevelScript(Chapter2Levels.kFolder + "stage201_1")]
     public static void Play(StageScore stage)
     {
@@ -42,7 +44,9 @@ internal static class Stage201
             .Weaver(x: 260f, after: 4f);
         Adrift(stage.Bar(23), "in the worst of the current", x: 200f);
         Loaded(stage.Bar(24), "the last of them", from: 250f, to: 70f);
-        stage.Bar(26).WaitUntilClear(atMost: StageScore.kBar);
+        stage.Bar(25).Wave("one has caught on the weir: it won't come down, so break it")
+            .Id(kCaught).One(GmEnemyType.kOA02, x: 160f, orders: OA02.Catch(7f * StageScore.kBar));
+        stage.Bar(26).WaitUntilGone(kCaught);
         stage.End();
     }
 

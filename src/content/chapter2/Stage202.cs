@@ -11,6 +11,7 @@ internal static class Stage202
 {
     private const float kOnBeat = 16.4f; // between two steps
     private const float kOnSecondBeat = 37.9f;
+    private const float kOnBar = 80.7f;
     private const float kStep = 50f;
 
     [LevelScript(Chapter2Levels.kFolder + "stage202_1")]
@@ -37,10 +38,13 @@ internal static class Stage202
             .Crowd(y: 120f, pause: kOnSecondBeat, isLeft: true)
             .Bearer(x: 160f);
         Dashers(stage.Bar(16), "everybody runs", from: 280f, to: 40f);
-        stage.Bar(17).Wave("the last signal, on every beat")
+        stage.Bar(17).Wave("the last rush, on every beat")
             .Crowd(y: 70f, pause: kOnBeat, isLeft: true);
         stage.Bar(18).Wave("and back, under them").Crowd(y: 110f, pause: kOnBeat);
-        stage.Bar(20).WaitUntilClear(atMost: StageScore.kBar / 2f);
+        stage.Bar(20).Wave("the last ones are tired, and step once a bar: who sends them home early is home early")
+            .Crowd(y: 60f, pause: kOnBar);
+        stage.Bar(21).Wave("and those who wait for them").Crowd(y: 110f, pause: kOnBar, isLeft: true);
+        stage.Bar(22).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
     }
 

@@ -34,12 +34,12 @@ internal static class Stage204
         Convoys(stage.Bar(26), "a crossing under fire", hasCore: true);
         stage.Wave("a bomb for it").Bearer(x: 80f);
         Towers(stage.Bar(28), "the last towers");
-        stage.Bar(30).Wave("two wipers, one behind the other: walk with the near one")
-            .One(GmEnemyType.kD01, x: 100f, y: -80f)
-            .One(GmEnemyType.kD01, x: 220f, y: -120f, after: 6f);
-        Convoys(stage.Bar(31), "and every tank that is left");
-        Convoys(stage.Bar(35), "at the greatest crossing", hasCore: true);
-        stage.Bar(39).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        Convoys(stage.Bar(30), "every tank that is left");
+        Convoys(stage.Bar(33), "at the greatest crossing", hasCore: true);
+        stage.Bar(35).Wave("two wipers have the street to themselves, one behind the other: walk with the near one")
+            .One(GmEnemyType.kD01, x: 90f, y: -70f)
+            .One(GmEnemyType.kD01, x: 230f, y: -120f, after: 4f);
+        stage.Bar(38).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.End();
     }
 

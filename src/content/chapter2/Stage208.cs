@@ -38,11 +38,14 @@ internal static class Stage208
         stage.Bar(20).Wave("chasers, and a bomb against them").Chasers(x: 160f).Bearer(x: 70f);
         Patrol(stage.Bar(21), "guns on the last street");
         Crowd(stage.Bar(23), "the second time for sparks", x: 60f);
-        stage.Bar(24).Wave("two last lights: come out between them")
-            .Mirror(static side => side.One(GmEnemyType.kD04, x: 90f, y: -80f))
-            .One(kLantern, x: 160f, y: 140f, after: 14f);
+        stage.Wave("the last light doesn't give up: put it out")
+            .One(GmEnemyType.kD04, x: 160f, y: -80f, orders: D04.Persist(times: 2))
+            .One(kLantern, x: 160f, y: 140f, after: 18f);
+        stage.Bar(25).Wave("fans walk across its lane, and chasers come down it: lead them out")
+            .Row(kScout, from: (50f, 80f), to: (270f, 60f), count: 3, everyBeats: 4f)
+            .Mirror(static side => side.Chasers(x: 50f));
         Crowd(stage.Bar(26), "and whoever hides behind it", x: 100f);
-        stage.Bar(29).WaitUntilClear(atMost: 2f * StageScore.kBar);
+        stage.Bar(29).WaitUntilClear(atMost: 10f * StageScore.kBar);
         stage.End();
     }
 

@@ -21,7 +21,13 @@ internal static class A16
         [GmEnemyType.kA16] = Small(Look.kA, life: 60, trueLife: 90).Drops(3, 1),
     };
 
+    /// <summary>So many times more it swings to the other side, and its arms cross there too.</summary>
+    public static EnemyOrders Return(int times) => EnemyOrders.Values(times);
+
     // What it does
+
+    private const float kSwing = 230f;
+    private const float kSwingFrames = 40f;
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_A16 = new(
         SetupAppear, GrowIn, SetupNormal, update_dead: Burst);
@@ -29,7 +35,7 @@ internal static class A16
     private static void SetupAppear(GmEnemy enemy)
     {
         SetupLook(enemy);
-        Timeline swing = Timeline.Of(enemy).Wait(20f).MoveBy(230f * Side(enemy), 0f, 40f, VclActionTimingMode.kEaseInEaseOut);
+        Timeline swing = Timeline.Of(enemy).Wait(20f).Swing(kSwing * Side(enemy));
         Timeline.Of(enemy)
             .Appear(0.8f, 0.28f, 15f)
             .Meanwhile.Then(swing)
@@ -41,8 +47,17 @@ internal static class A16
     {
         SetSize(enemy, 0.36f);
         ReleaseEscorts(enemy, GmEnemyType.kA17, 4, radius: 40f);
-        Timeline.Of(enemy).Wait(20f).Fire(GmBlaType.kA16_00, repeat: By(1, 1, 2, 2, 2)).Wait(220f).Do(FlyOff).Run();
+        Timeline timeline = Timeline.Of(enemy).CrossArms();
+        float way = kSwing * Side(enemy);
+        for (int left = (int)enemy.m_create_spec.m_work0; left > 0; left--, way = -way) timeline = timeline.Swing(way).CrossArms();
+        timeline.Do(FlyOff).Run();
     }
+
+    private static Timeline Swing(this Timeline timeline, float way) =>
+        timeline.MoveBy(way, 0f, kSwingFrames, VclActionTimingMode.kEaseInEaseOut);
+
+    private static Timeline CrossArms(this Timeline timeline) =>
+        timeline.Wait(20f).Fire(GmBlaType.kA16_00, repeat: By(1, 1, 2, 2, 2)).Wait(220f);
 
     private static void FlyOff(GmEnemy enemy) =>
         Leave(enemy, enemy.GetGlobalPos2f().X < StgEnvironment.WorldCenterX ? -0.5f : 0.5f, -0.4f);

@@ -19,6 +19,9 @@ internal static class D04
         [GmEnemyType.kD04] = Large(Look.kD, life: 560, trueLife: 820),
     };
 
+    /// <summary>It searches so many times more than usual before it gives up.</summary>
+    public static EnemyOrders Persist(int times) => EnemyOrders.Values(times);
+
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_D04 = new(
@@ -26,7 +29,9 @@ internal static class D04
 
     private static void SetupNormal(GmEnemy enemy)
     {
+        const float searchFrames = 270f;
         Timeline timeline = Timeline.Of(enemy).Wait(30f);
+        for (int left = (int)enemy.m_create_spec.m_work0; left > 0; left--) timeline = FireBeams(timeline).Wait(searchFrames);
         if (Difficulty < ApDifficulty.kNormal)
         {
             FireBeams(timeline.Wait(180f)).Wait(240f).Do(Escape).Run();
@@ -34,7 +39,7 @@ internal static class D04
         }
         timeline = FireBeams(timeline);
         timeline = Difficulty == ApDifficulty.kNormal
-            ? FireBeams(timeline.Wait(270f)).Wait(150f)
+            ? FireBeams(timeline.Wait(searchFrames)).Wait(150f)
             : FireBeams(FireBeams(timeline.Wait(180f)).Wait(180f)).Wait(60f);
         timeline.Fire(GmBlaType.kD04_01, muzzle: kNose).Wait(60f).Do(Escape).Run();
     }

@@ -17,6 +17,9 @@ internal static class OA02
         [GmEnemyType.kOA02] = Mine(life: 60, trueLife: 90),
     };
 
+    /// <summary>It comes down by a quarter of the field, catches on something there, and throws stars until it gets free.</summary>
+    public static EnemyOrders Catch(float frames) => EnemyOrders.Values(frames);
+
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_OA02 = new(
@@ -30,7 +33,20 @@ internal static class OA02
         Timeline.Of(enemy).FlashIn(1.25f, 0.75f, 20f).Run();
     }
 
-    private static void SetupNormal(GmEnemy enemy) => enemy.RunBltEmitterBLA(GmBlaType.kOA02, repeat: 1);
+    private static void SetupNormal(GmEnemy enemy)
+    {
+        float caughtFrames = enemy.m_create_spec.m_work0;
+        enemy.RunBltEmitterBLA(GmBlaType.kOA02, repeat: caughtFrames > 0f ? BulletEmitterBLA.kEndless : 1);
+        if (caughtFrames > 0f) CatchFor(enemy, caughtFrames);
+    }
+
+    private static void CatchFor(GmEnemy enemy, float frames)
+    {
+        enemy.Vel = Vector2.Zero;
+        Timeline.Of(enemy).MoveBy(0f, 150f, 60f, VclActionTimingMode.kEaseOut).Wait(frames).Do(FallOn).Run();
+    }
+
+    private static void FallOn(GmEnemy enemy) => enemy.Vel = new Vector2(0f, 3f);
 
     /// <summary>Thrown in from far above, it keeps its shots until it can be seen, and beside the ship.</summary>
     private static bool UpdateNormal(GmEnemy enemy, float elapsed)
