@@ -157,8 +157,8 @@ public sealed partial class MnChapterResult
         bool isRecordShown = IsSharing || (m_action == null && (m_touch_screen_timer & kRecordBlink) != 0);
         if (m_result.m_is_high_score && isRecordShown) CmnAppearance.DrawNewMark(m_font, new Vector2(21, 38), false);
 
-        Vector2 apPos = m_ap_pos.V - new Vector2(0, m_is_disp_mission_pt ? 0 : kApHigherWithoutBar);
-        MnResultCmn.DrawTotalAp(m_font_narrow, apPos, m_ap_from, m_ap_add, m_ap_add_old, m_ap_add_rate.F, m_unlock_bonus_ap);
+        Vector2 apPos = m_ap_pos.V - new Vector2(0, Gain.m_has_points ? 0 : kApHigherWithoutBar);
+        MnResultCmn.DrawTotalAp(m_font_narrow, apPos, m_ap_from, m_ap_add, m_ap_add_old, m_ap_add_rate.F, Gain.m_bonus_ap);
 
         if (m_is_disp_touch_screen && (m_touch_screen_timer & kTouchBlink) == 0 && m_dialog == null)
         {
