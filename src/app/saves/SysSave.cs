@@ -1,7 +1,8 @@
 namespace Quorvane.App;
 
 /// <summary>
-/// The three save files. Scenes and tasks both write them, from two threads, so whatever touches the disk takes the lock;
+/// The three save files. Scenes, tasks and the background write them, from three threads, so whatever touches the disk takes the
+/// lock, and gets the records as they were when they were taken;
 /// reading and changing the records in memory needs none, since scenes and tasks never run at the same time.
 /// </summary>
 public static class SysSave
