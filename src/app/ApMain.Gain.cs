@@ -15,6 +15,7 @@ public partial class ApMain
     private ApPlayGain EnterGain(ApResultData result)
     {
         bool isTutorial = result.m_game_mode == ApGameMode.kTutorial;
+        int chapter = ApDefinition.GetChapterFromStage(result.m_stage);
         var gain = new ApPlayGain
         {
             m_before = GetProgress(result),
@@ -22,7 +23,7 @@ public partial class ApMain
             m_point_from = GetPointsTowardsLastStage(result),
             m_has_points = isTutorial
                 ? result.m_stage == ApStage.kTutorial_1
-                : result.m_stage != ApDefinition.GetLastStageInChapter(ApDefinition.GetChapterFromStage(result.m_stage), result.m_game_mode),
+                : result.m_stage != ApDefinition.GetLastStageInChapter(chapter, result.m_game_mode),
             m_is_first_lesson = isTutorial && !IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd),
         };
         SetMissionSuccess(result.m_stage, result.m_mission_success);
@@ -44,13 +45,14 @@ public partial class ApMain
     {
         ApStage stage = result.m_stage;
         ApGameMode mode = result.m_game_mode;
+        bool isCompleted = IsMissionCompleted(stage);
         if (mode == ApGameMode.kTutorial)
-            return new ApStageProgress { IsMissionCompleted = IsMissionCompleted(stage), IsMissionPointPassed = IsClearedMissionPoint(stage) };
+            return new ApStageProgress { IsMissionCompleted = isCompleted, IsMissionPointPassed = IsClearedMissionPoint(stage) };
 
         int chapter = ApDefinition.GetChapterFromStage(stage);
         return new ApStageProgress
         {
-            IsMissionCompleted = IsMissionCompleted(stage),
+            IsMissionCompleted = isCompleted,
             IsMissionPointPassed = IsUnlockedChapterStage(ApDefinition.GetLastStageInChapter(chapter, mode)),
             IsChapterCleared = IsClearedChapter(chapter, mode),
             PlayableChapter = GetLatestPlayableChapter(mode),

@@ -1,9 +1,9 @@
 namespace Quorvane.App;
 
 /// <summary>
-/// The three save files. Scenes, tasks and the background write them, from three threads, so whatever touches the disk takes the
-/// lock, and gets the records as they were when they were taken;
-/// reading and changing the records in memory needs none, since scenes and tasks never run at the same time.
+/// The three save files. Scenes, tasks and work in the background all write them, so whatever touches the disk takes the lock.
+/// Reading and changing the records in memory needs none: scenes and tasks never run at the same time, and the background
+/// writes what was taken from the records before.
 /// </summary>
 public static class SysSave
 {

@@ -146,8 +146,8 @@ public sealed partial class MnChapterResult
         const float kGap = 7;
         const string kAfter = "RESULT";
         string before = m_is_tutorial ? "TUTORIAL" : "STAGE";
-        float width = CalcWidth(before, kFontTitle) + CalcWidth(m_stage_label, kFontLarge) + CalcWidth(kAfter, kFontTitle) + 2 * kGap;
-        Vector2 pos = center - new Vector2(width / 2, 0);
+        float words = CalcWidth(before, kFontTitle) + CalcWidth(m_stage_label, kFontLarge) + CalcWidth(kAfter, kFontTitle);
+        Vector2 pos = center - new Vector2(words / 2 + kGap, 0);
         Add(before, kFontTitle, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
         Add(m_stage_label, kFontLarge, CmnAppearance.kTerm2Color, Color4f.BlackA0);
         Add(kAfter, kFontTitle, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
