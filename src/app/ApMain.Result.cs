@@ -14,8 +14,8 @@ public partial class ApMain
     public ApResultData GetResult() => m_result;
 
     /// <summary>
-    /// Enters a finished play into the records and completes its result. The missions are counted by the result screen,
-    /// which has to know what was achieved before; the next scene writes the files.
+    /// Enters a finished play, whole and once: records, missions and AP. The result then also tells what was there before, for
+    /// the screen that shows what is new. The caller writes the files.
     /// </summary>
     public void SetResult(ApResultData result)
     {
@@ -35,7 +35,7 @@ public partial class ApMain
         result.m_is_unlock_challenge = GetLatestPlayableChallenge() > oldChallenge;
         result.m_is_unlock_challenge_all = !wasChallengeAll && IsUnlockedChallengeAll();
         OfferShareBonus(result);
-        if (result.m_game_mode == ApGameMode.kChallenge && result.m_replay_mode == StgReplayMode.kRecording) KeepLatestReplay(result.m_ss_index);
+        result.m_gain = EnterGain(result);
         HostAnalytics.SendEvent("Progress");
     }
 
@@ -89,9 +89,14 @@ public partial class ApMain
         }
     }
 
-    /// <summary>With a small picture of the play, if one was taken. A failure only loses the replay.</summary>
-    private void KeepLatestReplay(int screenShot)
+    /// <summary>
+    /// Keeps the recording of a challenge once it has ended, with a small picture of the play, if one was taken. A failure only
+    /// loses the replay.
+    /// </summary>
+    public void KeepLatestReplay()
     {
+        if (m_result.m_game_mode != ApGameMode.kChallenge || m_result.m_replay_mode != StgReplayMode.kRecording) return;
+        int screenShot = m_result.m_ss_index;
         VcgRenderTexture? picture = screenShot >= 0 ? CmnResource.Instance.GetScreenShotRenderTexture(screenShot) : null;
         byte[]? png = picture is not { Texture: not 0 } ? null : VcgTextureUtil.Read(picture).Resize(kThumbnailSize, kThumbnailSize).ToPng(alpha: false);
         VclFile.WriteFile(GetReplayPath(kLatestReplay), m_replay.ToBytes(png));

@@ -21,6 +21,13 @@ public partial class ApMain
         return SysSave.Write(type);
     }
 
+    /// <summary>Nobody waits for the disk, and nobody is told now whether it worked.</summary>
+    public void WriteSaveDataInBackground()
+    {
+        ApplyToSaveData();
+        SysSave.WriteInBackground();
+    }
+
     /// <summary>The whole file as it would be written now, for a backup elsewhere.</summary>
     public byte[] GetArchivedData(SysSaveDataType type)
     {

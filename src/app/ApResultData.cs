@@ -56,4 +56,5 @@ public sealed class ApResultData
     public bool m_is_unlock_true_chapter;
     public bool m_is_unlock_challenge;
     public bool m_is_unlock_challenge_all;
+    public ApPlayGain m_gain = new();
 }

@@ -63,6 +63,7 @@ public sealed class ApMainTests : IDisposable
     public void AClearCountsOnceAndKeepsTheBestRun()
     {
         ApResultData first = CreateResult(score: 5000);
+        first.m_mission_success = 1;
         m_app.SetResult(first);
         Assert.True(first.m_is_high_score);
         ApResultData worse = CreateResult(score: 4000);
@@ -76,7 +77,7 @@ public sealed class ApMainTests : IDisposable
         Assert.Equal(SYS_SAVE_DATA_HIGH_SCORE.kCleared, m_app.GetHighScore(stage, ApDifficulty.kNum).m_stage);
         Assert.True(m_app.GetHighScore(stage, ApDifficulty.kNum).IsValid()); // also with the first ship alone
         Assert.Equal(ApStagePlayFlag.kMask_All, m_app.GetStagePlayFlag(stage, ApDifficulty.kNum));
-        Assert.Equal(0, m_app.GetMissionSuccessCount(stage, 0)); // left to the result screen
+        Assert.Equal(1, m_app.GetMissionSuccessCount(stage, 0));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using Quorvane.App;
 using Quorvane.Game;
@@ -107,6 +108,29 @@ public sealed class SysSaveTests : IDisposable
         Assert.Equal(SysSaveNotice.kNone, SysSave.TakeNotice());
     }
 
+    /// <summary>Killed after whichever file, it leaves nothing behind that the next start would miss.</summary>
+    [Fact]
+    public void TheFirstStartCanBeCutOff()
+    {
+        var made = new ConcurrentQueue<string>();
+        using (var watcher = new FileSystemWatcher(m_folder.Folder))
+        {
+            DeleteAll();
+            watcher.Renamed += (_, file) => made.Enqueue(file.Name!); // each is written under another name
+            watcher.EnableRaisingEvents = true;
+            SysSave.Load();
+            Assert.True(SpinWait.SpinUntil(() => made.Contains("sysdata3.dat"), TimeSpan.FromSeconds(10)));
+        }
+        Dictionary<string, byte[]> files = made.ToDictionary(name => name, name => VclFile.ReadFile(m_folder.PathOf(name)) ?? []);
+        for (int count = 0; count <= made.Count; count++)
+        {
+            DeleteAll();
+            foreach (string name in made.Take(count)) File.WriteAllBytes(m_folder.PathOf(name), files[name]);
+            SysSave.Load();
+            Assert.Equal(SysSaveNotice.kNone, SysSave.TakeNotice());
+        }
+    }
+
     [Fact]
     public void AWriteThatFailsIsReportedAndTriedAgain()
     {
@@ -175,6 +199,11 @@ public sealed class SysSaveTests : IDisposable
         Assert.Equal(1, SysSave.LvUpData.Raw.GetLevel(CmnLvUpType.kLockOn_Option_OptionNum));
         Assert.True(SysSave.Restore(SysSaveDataType.kLvUp, backup));
         Assert.Equal(9, SysSave.LvUpData.Raw.GetLevel(CmnLvUpType.kLockOn_Option_OptionNum));
+    }
+
+    private void DeleteAll()
+    {
+        foreach (string file in Directory.GetFiles(m_folder.Folder)) File.Delete(file);
     }
 
     private static void WritePlayCount(uint count)

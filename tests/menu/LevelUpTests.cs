@@ -87,7 +87,7 @@ public sealed class LevelUpTests(PlayRoom room)
     [DisplayTheory]
     [InlineData(ApPlayerType.kSearch, ApPlayerType.kHoming)]
     [InlineData(ApPlayerType.kHoming, ApPlayerType.kNone)] // the second ship alone
-    public void ATrialFlightLeavesTheChoiceAlone(ApPlayerType ship, ApPlayerType second) => room.RunRoad(() =>
+    public void ATestFlightLeavesTheChoiceAlone(ApPlayerType ship, ApPlayerType second) => room.RunRoad(() =>
     {
         ApMain app = ApMain.Instance;
         (ApPlayerType, ApPlayerType) chosen = (app.GetSelectedPlayerType(0), app.GetSelectedPlayerType(1));

@@ -64,6 +64,36 @@ public class SelectionTests(PlayRoom room)
         Assert.Equal(ApDefinition.GetStageInChapter(0, 1, ApGameMode.kPreChapter), ApMain.Instance.StartStage);
     });
 
+    /// <summary>Its turn comes with later stages. The cursor reaches it, but nothing starts.</summary>
+    [DisplayFact]
+    public void AClosedLessonTellsWhatOpensIt() => room.RunRoad(() =>
+    {
+        const int kTutorial = 10;
+        MnBackupArchive before = MnBackupArchive.Make();
+        string reason = CmnLocalization.GetStringMenu("TutorialSelect_Locked").Split('\n')[0];
+        bool isTold = false;
+        try
+        {
+            SysSave.PlayData.Raw = default;
+            ApMain.Instance.GameMode = ApGameMode.kTutorial;
+            MnStageSelect.ResetSelected();
+            var keys = new MenuKeys();
+            VcgSceneMng.JumpTo(MenuRoad.kStageSelect);
+            keys.Settle();
+            GeTextWatch.Seen = (text, _) => isTold |= text.StartsWith(reason, StringComparison.Ordinal);
+            keys.Press("DA");
+            Assert.True(isTold);
+            Assert.Equal(MenuRoad.kStageSelect, VcgSceneMng.GetSceneId());
+            keys.Press("DA");
+            MenuRoad.RunUntil(() => VcgSceneMng.GetSceneId() == kTutorial);
+        }
+        finally
+        {
+            GeTextWatch.Seen = null;
+            Assert.True(before.Apply());
+        }
+    });
+
     private static void Visit(IVcgScene scene)
     {
         scene.Setup();

@@ -54,15 +54,20 @@ public sealed class TitleTests(PlayRoom room)
         Assert.Equal(before + 100, CmnLvUp.Instance.GetAp());
     });
 
-    /// <summary>The first tutorial shows the levelling screen, and from there the way into the game.</summary>
-    [DisplayFact]
-    public void TheFirstLessonLeadsThroughTheLevellingScreenToTheTitle() => RunNew(() =>
+    /// <summary>The first tutorial shows the levelling screen, and from there the way into the game, also to who left it.</summary>
+    [DisplayTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheFirstLessonLeadsThroughTheLevellingScreenToTheTitle(bool isFinished) => RunNew(() =>
     {
+        string praise = CmnLocalization.GetStringTutorial("Result_Title0");
+        bool isPraised = false;
+        GeTextWatch.Seen = (text, _) => isPraised |= text == praise;
         MnPrivacyPolicy.SetShowed();
         ApMain.Instance.SetResult(new ApResultData
         {
-            m_stage = ApStage.kTutorial_1, m_game_mode = ApGameMode.kTutorial, m_is_clear = true, m_ss_index = -1,
-            m_mission_spec = CmnMissionSpec.GetLevelSpec((int)ApStage.kTutorial_1), m_mission_success = 1,
+            m_stage = ApStage.kTutorial_1, m_game_mode = ApGameMode.kTutorial, m_is_clear = isFinished, m_ss_index = -1,
+            m_mission_spec = CmnMissionSpec.GetLevelSpec((int)ApStage.kTutorial_1), m_mission_success = isFinished ? 1u : 0,
         });
         VcgSceneMng.JumpTo(MenuRoad.kChapterResult);
         for (int i = 0; VcgSceneMng.GetSceneId() != kLevelUp; i++)
@@ -71,6 +76,7 @@ public sealed class TitleTests(PlayRoom room)
             m_keys.Press("BA"); // back is no way out here
             Assert.True(VcgSceneMng.GetSceneId() is MenuRoad.kChapterResult or kLevelUp);
         }
+        Assert.Equal(isFinished, isPraised);
         m_keys.Settle();
         m_keys.Press("B");
         Assert.Equal(MenuRoad.kTitle, VcgSceneMng.GetSceneId());
@@ -101,6 +107,7 @@ public sealed class TitleTests(PlayRoom room)
         }
         finally
         {
+            GeTextWatch.Seen = null;
             MnPrivacyPolicy.SetShowed(isShowed);
             Assert.True(before.Apply());
             VclDevice.SetLanguage((int)ApLanguageType.kEnglish);

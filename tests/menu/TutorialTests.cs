@@ -62,6 +62,7 @@ public sealed class TutorialTests(PlayRoom room)
             else GmMain.Instance.NotifyQuitGame();
             while (VcgSceneMng.Scene == lesson) RunFrame(PlaytestInput.Idle);
             Assert.Equal(nextScene, VcgSceneMng.GetSceneId());
+            Assert.Equal(0, ApMain.Instance.GetMissionSuccessCount(ApMain.Instance.StartStage, 0)); // to finish it
             Assert.Equal(ApPlayerType.kHoming, ApMain.Instance.GetSelectedPlayerType(0));
             Assert.Equal(ApPlayerType.kSearch, ApMain.Instance.GetSelectedPlayerType(1));
         },

@@ -1,11 +1,15 @@
 namespace Quorvane.App;
 
 /// <summary>
-/// The three save files. Scenes and tasks both write them, from two threads, so whatever touches the disk takes the lock;
-/// reading and changing the records in memory needs none, since scenes and tasks never run at the same time.
+/// The three save files. Scenes, tasks and work in the background all write them, so whatever touches the disk takes the lock.
+/// Reading and changing the records in memory needs none: scenes and tasks never run at the same time, and the background
+/// writes what was taken from the records before.
 /// </summary>
 public static class SysSave
 {
+    /// <summary>Lies there until the first start has made all files. Who kills it before has lost nothing.</summary>
+    private const string kFirstStartName = "first-start";
+
     private static readonly Lock s_lock = new();
 
     public static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> SystemData { get; private set; } = new();
@@ -32,8 +36,11 @@ public static class SysSave
         {
             s_defaultSystem = new SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW>();
             s_notice = s_told = SysSaveNotice.kNone;
-            bool isFirstStart = !VclFile.HasDocuments();
+            string mark = Path.Combine(VclFile.GetDocumentPath(), kFirstStartName);
+            bool isFirstStart = !VclFile.HasDocuments() || VclFile.FileExistsAtPath(mark);
+            if (isFirstStart) VclFile.WriteFile(mark, []);
             foreach (SysSaveFile file in CreateFiles()) Report(file.Load(isFirstStart));
+            if (isFirstStart) VclFile.DeleteFile(mark);
         }
     }
 
@@ -42,15 +49,35 @@ public static class SysSave
     {
         lock (s_lock)
         {
-            bool isWritten = GetFile(type).Write(SystemData.Raw.m_play_time);
-            if (!isWritten) Report(SysSaveNotice.kNotWritten);
-            return isWritten;
+            GetFile(type).Take();
+            return WriteTaken(type, SystemData.Raw.m_play_time);
         }
+    }
+
+    /// <summary>Writes all files with what their records hold now. Meanwhile the game goes on, however slow the disk is.</summary>
+    public static void WriteInBackground()
+    {
+        ulong playTime = SystemData.Raw.m_play_time;
+        lock (s_lock)
+        {
+            for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) GetFile(type).Take();
+        }
+        Task.Run(() =>
+        {
+            lock (s_lock)
+            {
+                for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) WriteTaken(type, playTime);
+            }
+        });
     }
 
     public static byte[] GetImage(SysSaveDataType type)
     {
-        lock (s_lock) return GetFile(type).GetImage();
+        lock (s_lock)
+        {
+            GetFile(type).Take();
+            return GetFile(type).GetImage();
+        }
     }
 
     public static bool Validate(SysSaveDataType type, byte[] image) => GetFile(type).Validate(image);
@@ -69,6 +96,13 @@ public static class SysSave
             if (s_notice <= s_told) return SysSaveNotice.kNone;
             return s_told = s_notice;
         }
+    }
+
+    private static bool WriteTaken(SysSaveDataType type, ulong playTime)
+    {
+        bool isWritten = GetFile(type).Write(playTime);
+        if (!isWritten) Report(SysSaveNotice.kNotWritten);
+        return isWritten;
     }
 
     private static void Report(SysSaveNotice notice)

@@ -4,12 +4,16 @@ using System.Text;
 
 namespace Quorvane.App;
 
-/// <summary>One save file in memory: its head and its record, which the application reads and changes in place.</summary>
+/// <summary>
+/// One save file in memory: its head and its record, which the application reads and changes in place. The disk gets the record
+/// as it was when it was last taken.
+/// </summary>
 public sealed class SysSaveData<T> : SysSaveFile where T : unmanaged, ISysSaveRecord<T>
 {
     public SYS_SAVE_DATA_HEAD Head;
     public T Raw = T.CreateDefault();
 
+    private T m_taken;
     private byte[]? m_written;
 
     public override string FileName => T.FileName;
@@ -26,7 +30,9 @@ public sealed class SysSaveData<T> : SysSaveFile where T : unmanaged, ISysSaveRe
 
     private static uint Signature => MemoryMarshal.Read<uint>(Encoding.ASCII.GetBytes(T.Signature));
 
-    private ReadOnlySpan<byte> RawBytes => MemoryMarshal.AsBytes(new ReadOnlySpan<T>(ref Raw));
+    private ReadOnlySpan<byte> RawBytes => MemoryMarshal.AsBytes(new ReadOnlySpan<T>(ref m_taken));
+
+    internal override void Take() => m_taken = Raw;
 
     public override byte[] GetImage()
     {
@@ -61,6 +67,7 @@ public sealed class SysSaveData<T> : SysSaveFile where T : unmanaged, ISysSaveRe
         Raw = MemoryMarshal.Read<T>(image.AsSpan(SYS_SAVE_DATA_HEAD.kSize));
         m_written = null;
         T.Repair(ref Raw, T.CreateDefault());
+        Take();
         return RawBytes.SequenceEqual(image.AsSpan(SYS_SAVE_DATA_HEAD.kSize));
     }
 
@@ -68,6 +75,7 @@ public sealed class SysSaveData<T> : SysSaveFile where T : unmanaged, ISysSaveRe
     {
         Head = default;
         Raw = T.CreateDefault();
+        Take();
         m_written = null;
     }
 

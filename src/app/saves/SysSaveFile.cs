@@ -16,6 +16,9 @@ public abstract class SysSaveFile
 
     private string BackupPath => System.IO.Path.Combine(VclFile.GetDocumentPath(), kBackupFolder, FileName);
 
+    /// <summary>Lets the file hold the present record from the next write on.</summary>
+    internal abstract void Take();
+
     /// <summary>The whole file, as a write would store it now.</summary>
     public abstract byte[] GetImage();
 
@@ -31,7 +34,7 @@ public abstract class SysSaveFile
 
     protected abstract void TakeDefaults();
 
-    /// <summary>Remembers that the file holds the present record.</summary>
+    /// <summary>Remembers that the file holds the record that was taken.</summary>
     protected abstract void NoteWritten();
 
     /// <summary>Reads the newest good copy; without any the record starts anew, which is a loss except at the first start.</summary>
@@ -61,7 +64,7 @@ public abstract class SysSaveFile
         return image == null && !isFirstStart ? SysSaveNotice.kLost : SysSaveNotice.kNone;
     }
 
-    /// <summary>Writes the record if it changed. After a failure the next call tries again.</summary>
+    /// <summary>Writes the record that was taken if it differs from the last one. After a failure the next call tries again.</summary>
     internal bool Write(ulong playTime)
     {
         if (!IsChanged) return true;

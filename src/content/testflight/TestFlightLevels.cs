@@ -1,6 +1,6 @@
 namespace Quorvane.Content;
 
-/// <summary>Which level scripts make up the trial flight.</summary>
+/// <summary>Which level scripts make up the test flight.</summary>
 internal static class TestFlightLevels
 {
     public const string kFolder = "TestFlight/";

@@ -41,7 +41,7 @@ internal sealed class CmnLvUpLock
             hasNew = true;
         }
 
-        // The whole ship is open to everybody from the start. Only the trial flight still looks at the table.
+        // The whole ship is open to everybody from the start. Only the test flight still looks at the table.
         Array.Clear(m_lock_flag);
         return hasNew;
     }

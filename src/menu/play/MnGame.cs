@@ -7,8 +7,8 @@ using Quorvane.Ui;
 namespace Quorvane.Menu;
 
 /// <summary>
-/// The screen that a play of a stage runs in. It makes the play, waits for its end, lets the screen close, enters what was
-/// reached, and leads on. The play has tasks of its own; only <see cref="OnGameEnd"/> is called by them.
+/// The screen that a play of a stage runs in. It makes the play, waits for its end, enters what was reached, lets the screen
+/// close, and leads on. The play has tasks of its own; only <see cref="OnGameEnd"/> is called by them.
 /// </summary>
 public sealed partial class MnGame : IVcgScene
 {
@@ -20,7 +20,6 @@ public sealed partial class MnGame : IVcgScene
     private GmGameEndType m_end_type = GmGameEndType.kNone;
     private _NextScene m_next_scene;
     private int m_wait = kFramesBeforeStart;
-    private int m_wait_transition_counter;
     private bool m_is_back_to_menu;
     private bool m_is_506_509;
 
@@ -28,7 +27,9 @@ public sealed partial class MnGame : IVcgScene
     {
         kWaitGameStart,
         kWaitGameEnd,
+        kEnded,
         kWaitTransition,
+        kLeave,
         kNum,
     }
 
@@ -53,12 +54,29 @@ public sealed partial class MnGame : IVcgScene
 
     public void Update()
     {
-        if (m_state == _State.kWaitGameStart) WaitForStart();
-        else if (m_state == _State.kWaitTransition) WaitForTransition();
+        switch (m_state)
+        {
+            case _State.kWaitGameStart:
+                WaitForStart();
+                break;
+            case _State.kEnded:
+                EnterEnd();
+                ResumeMusicSoftly();
+                break;
+            case _State.kWaitTransition when SysTransition.Instance.IsEnd():
+                FinishPlay();
+                break;
+            case _State.kLeave when --m_wait == 0:
+                SwitchTo(m_next_scene);
+                break;
+        }
     }
 
+    /// <summary>The program can end in the very frame in which the play did, or while the screen closes.</summary>
     public void TearDown()
     {
+        if (m_state == _State.kEnded) EnterEnd();
+        if (m_state == _State.kWaitTransition) FinishPlay();
         if (m_is_back_to_menu) ApMain.Instance.ResetReplay();
         GmSpec? spec = GmMain.Instance?.GetSpec();
         GmMain.ReleaseInstance();
@@ -90,10 +108,10 @@ public sealed partial class MnGame : IVcgScene
     {
         if (m_state != _State.kWaitGameEnd) return;
         m_end_type = GetEndType();
-        if (CmnResource.Instance.GetScreenShotCount() == 0) GmMain.Instance.ReqScreenShot(isNoWait: true);
+        if (CmnResource.Instance.GetScreenShotCount() == 0) GmMain.Instance.TakeScreenShot();
         if (SysTransition.Instance.IsEnd()) CloseScreen();
         RememberPausedMusic();
-        m_state = _State.kWaitTransition;
+        m_state = _State.kEnded;
     }
 
     /// <summary>Who watches a replay earns nothing: however it ends, it was only left.</summary>
@@ -110,41 +128,30 @@ public sealed partial class MnGame : IVcgScene
         else SysTransition.Instance.CloseHexMask(CmnAppearance.kTransitionBeltColor);
     }
 
-    private void WaitForTransition()
+    /// <summary>Who quits or begins anew has no result.</summary>
+    private void EnterEnd()
     {
-        if (m_wait_transition_counter++ == 0) ResumeMusicSoftly();
-        if (m_wait > 0)
-        {
-            if (--m_wait == 0) SwitchTo(m_next_scene);
-        }
-        else if (SysTransition.Instance.IsEnd())
-        {
-            FinishPlay();
-            m_wait = kFramesAfterEnd;
-        }
+        if (m_end_type is GmGameEndType.kClear or GmGameEndType.kGameOver or GmGameEndType.kReport) MnPlayResult.Enter(m_end_type);
+        m_state = _State.kWaitTransition;
     }
 
     private void FinishPlay()
     {
         ApGameMode mode = GmMain.Instance.GetSpec().GameMode;
-        GmMain.Instance.ApplyStatsAtEnd();
-        if (GmMission.Instance is { } mission)
-        {
-            mission.UpdateOnEnd();
-            if (m_end_type == GmGameEndType.kClear) mission.UpdateOnClear();
-        }
-
+        m_state = _State.kLeave;
+        m_wait = kFramesAfterEnd;
         switch (m_end_type)
         {
             case GmGameEndType.kClear or GmGameEndType.kGameOver:
-                MnPlayResult.Take(m_end_type);
+                MnPlayResult.EndPlay();
                 m_next_scene = ApDefinition.IsChapterModeSeries(mode) ? _NextScene.kChapterResult : _NextScene.kResult;
                 break;
             case GmGameEndType.kRestart:
                 m_next_scene = _NextScene.kGame;
                 break;
             case GmGameEndType.kReport:
-                SetInterimReport(MnPlayResult.Take(m_end_type));
+                MnPlayResult.EndPlay();
+                SetInterimReport(ApMain.Instance.GetResult());
                 m_next_scene = _NextScene.kReport;
                 break;
             default:

@@ -3,14 +3,20 @@ using Quorvane.Game;
 
 namespace Quorvane.Menu;
 
-/// <summary>Takes from a play what it came to, ends it, and enters that into the records.</summary>
+/// <summary>Enters what a play came to.</summary>
 internal static class MnPlayResult
 {
     private const float kPercentOfOne = 100;
 
-    public static ApResultData Take(GmGameEndType end)
+    /// <summary>
+    /// As soon as the play has ended, so that nobody loses it who closes the program then. The play still moves while the screen
+    /// closes over it, but nothing that happens there counts.
+    /// </summary>
+    public static void Enter(GmGameEndType end)
     {
         GmMain play = GmMain.Instance;
+        play.ApplyStatsAtEnd();
+        DecideMissions(end);
         var result = new ApResultData
         {
             m_rest = GmWorld.Instance.Player.Rest,
@@ -26,9 +32,23 @@ internal static class MnPlayResult
         int pictures = CmnResource.Instance.GetScreenShotCount();
         result.m_ss_index = pictures < 1 ? -1 : VclRandom.RandiUniform(pictures);
 
-        play.End(result);
         ApMain.Instance.SetResult(result);
-        return result;
+        ApMain.Instance.WriteSaveDataInBackground();
+    }
+
+    /// <summary>Behind the closed screen. The recording ends with the play.</summary>
+    public static void EndPlay()
+    {
+        GmMain.Instance.End(ApMain.Instance.GetResult());
+        ApMain.Instance.KeepLatestReplay();
+    }
+
+    private static void DecideMissions(GmGameEndType end)
+    {
+        if (GmMission.Instance is not { } mission) return;
+        mission.UpdateOnEnd();
+        mission.UpdateOnEndTutorial();
+        if (end == GmGameEndType.kClear) mission.UpdateOnClear();
     }
 
     private static void CopySpec(GmSpec spec, ApResultData result)

@@ -128,17 +128,9 @@ public sealed partial class MnChapterResult
         VcgDraw.SetViewport(ApScreen.Instance.GetAppViewViewport());
     }
 
-    /// <summary>The spaces in the title leave room for the name of the stage.</summary>
     private void DrawHeadAndFoot()
     {
-        Vector2 pos = m_stage_base_pos.V;
-        m_font.Size = kFontLarge;
-        CmnAppearance.DrawString(m_font, pos, m_stage_label, CmnAppearance.kTerm2Color, Color4f.BlackA0);
-        m_font.Size = kFontTitle;
-        (string title, float x) = m_is_tutorial ? ("TUTORIAL      RESULT", -5) : ("STAGE          RESULT", 5);
-        CmnAppearance.DrawString(
-            m_font, pos + new Vector2(x, 0.5f), title, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
-
+        DrawTitle(m_stage_base_pos.V);
         const float kFootY = 558;
         m_font.Size = kFontSmall;
         CmnAppearance.DrawStringLeft(
@@ -146,6 +138,32 @@ public sealed partial class MnChapterResult
         CmnAppearance.DrawStringRight(
             m_font, new Vector2(310, kFootY), ApMain.GetDifficultyStr(m_result.m_difficulty), CmnAppearance.kFontColor,
             CmnAppearance.kTerm2ColorShadow);
+    }
+
+    /// <summary>The name of the stage stands out between two words, with the same gaps however long it is.</summary>
+    private void DrawTitle(Vector2 center)
+    {
+        const float kGap = 7;
+        const string kAfter = "RESULT";
+        string before = m_is_tutorial ? "TUTORIAL" : "STAGE";
+        float words = CalcWidth(before, kFontTitle) + CalcWidth(m_stage_label, kFontLarge) + CalcWidth(kAfter, kFontTitle);
+        Vector2 pos = center - new Vector2(words / 2 + kGap, 0);
+        Add(before, kFontTitle, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
+        Add(m_stage_label, kFontLarge, CmnAppearance.kTerm2Color, Color4f.BlackA0);
+        Add(kAfter, kFontTitle, CmnAppearance.kFontColor, CmnAppearance.kTerm2ColorShadow);
+
+        void Add(string text, Vector2 size, Color4f color, Color4f shadow)
+        {
+            m_font.Size = size;
+            CmnAppearance.DrawStringLeft(m_font, pos, text, color, shadow);
+            pos.X += m_font.CalcSize(text).X + kGap;
+        }
+    }
+
+    private float CalcWidth(string text, Vector2 size)
+    {
+        m_font.Size = size;
+        return m_font.CalcSize(text).X;
     }
 
     /// <summary>A new record, the AP, and that a touch leads on.</summary>
@@ -157,8 +175,8 @@ public sealed partial class MnChapterResult
         bool isRecordShown = IsSharing || (m_action == null && (m_touch_screen_timer & kRecordBlink) != 0);
         if (m_result.m_is_high_score && isRecordShown) CmnAppearance.DrawNewMark(m_font, new Vector2(21, 38), false);
 
-        Vector2 apPos = m_ap_pos.V - new Vector2(0, m_is_disp_mission_pt ? 0 : kApHigherWithoutBar);
-        MnResultCmn.DrawTotalAp(m_font_narrow, apPos, m_ap_from, m_ap_add, m_ap_add_old, m_ap_add_rate.F, m_unlock_bonus_ap);
+        Vector2 apPos = m_ap_pos.V - new Vector2(0, Gain.m_has_points ? 0 : kApHigherWithoutBar);
+        MnResultCmn.DrawTotalAp(m_font_narrow, apPos, m_ap_from, m_ap_add, m_ap_add_old, m_ap_add_rate.F, Gain.m_bonus_ap);
 
         if (m_is_disp_touch_screen && (m_touch_screen_timer & kTouchBlink) == 0 && m_dialog == null)
         {

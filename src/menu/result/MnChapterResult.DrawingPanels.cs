@@ -65,9 +65,9 @@ public sealed partial class MnChapterResult
                 m_font, m_draw_entity_item, m_counter, pos + new Vector2(kValueX - width - 3, 0), 14, 0.2f, kFontTerm,
                 CmnAppearance.kFontColor, CmnAppearance.kFontColorShadow, 1);
         }
-        if (m_term_ap[index] > 0)
+        if (Gain.m_term_ap[index] > 0)
         {
-            s_str_work.Set('+').Append(m_term_ap[index]).Append(" AP");
+            s_str_work.Set('+').Append(Gain.m_term_ap[index]).Append(" AP");
             DrawGranted(pos + new Vector2(kApX, 0), m_term_ap_disp_rate[index].F);
         }
     }
@@ -105,7 +105,7 @@ public sealed partial class MnChapterResult
         for (int i = 0; i < m_mission_num; i++) DrawMission(i);
         m_unicode_font.DrawAndClear();
         for (int i = 0; i < m_mission_num; i++) DrawMissionCheckMark(i);
-        if (m_is_disp_mission_pt) DrawMissionPointBar();
+        if (Gain.m_has_points) DrawMissionPointBar();
     }
 
     private bool IsAchievedNow(int index) => (m_result.m_mission_success >> index & 1) != 0;
@@ -137,10 +137,10 @@ public sealed partial class MnChapterResult
                 m_font_narrow, row + new Vector2(kRight, -8), count, isFailed ? kMissionFailedColor : CmnAppearance.kFontColor,
                 CmnAppearance.kTerm2ColorShadow);
         }
-        if (m_pt[index] == 0 && m_ap[index] == 0) return;
+        if (Gain.m_mission_point[index] == 0 && Gain.m_mission_ap[index] == 0) return;
         s_str_work.Clear();
-        if (m_pt[index] > 0) s_str_work.Append('+').Append(m_pt[index]).Append(" P ");
-        if (m_ap[index] > 0) s_str_work.Append('+').Append(m_ap[index]).Append(" AP");
+        if (Gain.m_mission_point[index] > 0) s_str_work.Append('+').Append(Gain.m_mission_point[index]).Append(" P ");
+        if (Gain.m_mission_ap[index] > 0) s_str_work.Append('+').Append(Gain.m_mission_ap[index]).Append(" AP");
         DrawGranted(row + new Vector2(kRight, 7), m_mission_num_disp_rate[index].F);
     }
 
@@ -167,7 +167,7 @@ public sealed partial class MnChapterResult
         Vector2 pos = m_mission_point_bar_pos.V;
         float rate = m_mission_point_add_rate.F;
         bool isCounting = rate is > 0 and < 1;
-        int points = (int)(m_mission_point_from + m_mission_point_add * rate);
+        int points = (int)(Gain.m_point_from + Gain.Points * rate);
         DrawBar(pos, points, isCounting);
 
         string label = CmnLocalization.GetStringMenu("Result_MissionPoint");
@@ -198,7 +198,7 @@ public sealed partial class MnChapterResult
         const float kWidth = 185;
         const float kAlpha = 0.8f;
         float height = isCounting ? 4.5f : 3;
-        float before = MathF.Min(m_mission_point_from / (float)kFullPoints, 1) * kWidth;
+        float before = MathF.Min(Gain.m_point_from / (float)kFullPoints, 1) * kWidth;
         float now = MathF.Min(points / (float)kFullPoints, 1) * kWidth;
         VcgPrimitive.SetState();
         DrawPart(0, before, new Color4f(CmnAppearance.kTerm2Color, kAlpha));

@@ -17,50 +17,45 @@ public sealed partial class MnChapterResult
     /// <summary>The one in the open window.</summary>
     private MnNotice? m_notice;
 
-    /// <summary>The points opened the last stage with this play.</summary>
-    private bool m_is_mission_point_passed;
-
     /// <summary>The way leads to the credits.</summary>
     private bool m_is_cleared_last_chapter;
 
     private SysUIDialog? m_dialog;
 
-    private void CollectNotices(in MnStageProgress before, in MnStageProgress after)
+    private void CollectNotices()
     {
-        if (!before.IsMissionCompleted && after.IsMissionCompleted) AddMissionsCompleted();
-        m_is_mission_point_passed = m_is_disp_mission_pt && !before.IsMissionPointPassed && after.IsMissionPointPassed;
+        if (Gain.IsMissionCompleted) AddMissionsCompleted();
         if (m_is_tutorial)
         {
-            if (m_is_tutorial_1) AddTutorialNotices();
+            if (m_is_tutorial_1 && m_result.m_is_clear) AddTutorialNotices();
             return;
         }
-        if (m_is_mission_point_passed) AddLastStageUnlocked();
-        CollectChapterNotices(before, after);
+        if (Gain.IsPointPassed) AddLastStageUnlocked();
+        CollectChapterNotices();
         if (ApMain.Instance.GetPlayCount(m_stage) == 1 && ApMain.Instance.GetTipsIndex(m_stage) is >= 0 and int tip)
             m_notices.Enqueue(new MnNotice(MnCommon.GetTipsTitle(tip), MnCommon.GetTipsText(tip)));
-        if (!before.IsTutorial2Unlocked && after.IsTutorial2Unlocked)
+        if (!Gain.m_before.IsTutorial2Unlocked && Gain.m_after.IsTutorial2Unlocked)
             m_notices.Enqueue(new MnNotice("", GetText("Result_Tutorial2_Text")) { Accept = PushTutorialPlayButtonEvent });
     }
 
-    private void CollectChapterNotices(in MnStageProgress before, in MnStageProgress after)
+    private void CollectChapterNotices()
     {
         const int kLastChapterWithItems = 3;
         bool isChapterMode = m_game_mode == ApGameMode.kChapter;
         int chapter = ApDefinition.GetChapterFromStage(m_stage);
-        bool isCleared = !before.IsChapterCleared && after.IsChapterCleared;
-        bool isModeCleared = isCleared && chapter == ApDefinition.GetChapterNum(m_game_mode) - 1;
+        bool isModeCleared = Gain.IsChapterCleared && chapter == ApDefinition.GetChapterNum(m_game_mode) - 1;
         bool isEndOfTrueChapters = m_result.m_is_clear && m_stage == ApDefinition.GetLastStage(ApGameMode.kTrueChapter);
         m_is_cleared_last_chapter = (isModeCleared && isChapterMode)
             || (isEndOfTrueChapters && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kShowedTrueChapterCredit));
-        if (isCleared) AddClearedChapter(chapter);
+        if (Gain.IsChapterCleared) AddClearedChapter(chapter);
 
-        bool hasNewItems = isChapterMode
-            && CmnLvUp.Instance.UpdateItemLock(after.PlayableChapter, ApMain.Instance.GetLvUpExUnlockFlag());
-        if (before.PlayableChapter < after.PlayableChapter)
+        bool hasNewItems = Gain.m_has_new_lvup_items;
+        int playable = Gain.m_after.PlayableChapter;
+        if (Gain.m_before.PlayableChapter < playable)
         {
-            m_notices.Enqueue(new MnNotice("", GetText("Result_UnlockChapter%0", GetChapterName(after.PlayableChapter)))
+            m_notices.Enqueue(new MnNotice("", GetText("Result_UnlockChapter%0", GetChapterName(playable)))
                 { Se = CmnSeType.kSysUnlock, RaisedSe = CmnSeType.kBombAppear });
-            hasNewItems |= isChapterMode && after.PlayableChapter <= kLastChapterWithItems;
+            hasNewItems |= isChapterMode && playable <= kLastChapterWithItems;
         }
         if (hasNewItems) m_notices.Enqueue(new MnNotice("", GetText("Result_UnlockLvUp")));
         if (isModeCleared && !isChapterMode) AddClearedMode();
@@ -68,7 +63,7 @@ public sealed partial class MnChapterResult
 
     private void AddMissionsCompleted()
     {
-        int ap = CalcMissionCompletedAp();
+        int ap = Gain.m_missions_completed_ap;
         m_notices.Enqueue(new MnNotice(GetText("Result_MissionCompleted_Title"), GetText("Result_MissionCompleted%0", ap))
             { Ap = ap, Se = CmnSeType.kBombAppear });
     }
@@ -93,7 +88,7 @@ public sealed partial class MnChapterResult
     {
         if (GetLevelNumber(chapter) is { } level) HostAnalytics.SendEvent("LevelComplete", "level", $"{level}");
         if (m_game_mode == ApGameMode.kTrueChapter) return;
-        int ap = GetChapterClearedBonusAp(chapter);
+        int ap = Gain.m_chapter_cleared_ap;
         m_notices.Enqueue(new MnNotice(
             GetText("Result_ClearedChapter_Title%0", GetChapterName(chapter)), GetText("Result_ClearedChapter%0", ap))
             { Ap = ap, Se = CmnSeType.kBombCarrierAppear });

@@ -41,11 +41,14 @@ public sealed partial class MnChapterResult
         if (!dialog.IsClose) return;
         int ap = dialog.RewardAp;
         SysUIDialog.SafeTearDown(ref m_ads_dialog);
-        if (ap > 0) AddAdditionalAp(ap, MakeBonusExit(), UpdateTaskWait2);
+        if (ap <= 0) return;
+        CmnLvUp.Instance.AddAp(ap);
+        CountAdditionalAp(ap, MakeBonusExit(), UpdateTaskWait2);
     }
 
     private VclAction MakeBonusExit() => VclAction.Sequence(
-        VclAction.Wait(15), m_panel.RightButton!.ActionMoveToX(420, 10), VclAction.ActionBlock(m_panel.RemoveRightButton));
+        VclAction.ActionBlock(Save), VclAction.Wait(15), m_panel.RightButton!.ActionMoveToX(420, 10),
+        VclAction.ActionBlock(m_panel.RemoveRightButton));
 
     private void PushRateButtonEvent()
     {

@@ -43,7 +43,7 @@ public sealed partial class MnChapterResult
     {
         int ap = m_notice?.Ap ?? 0;
         m_notice = null;
-        if (ap > 0) AddAdditionalAp(ap, first: null, UpdateTaskWaitMissionCompleted);
+        if (ap > 0) CountAdditionalAp(ap, first: null, UpdateTaskWaitMissionCompleted);
         else GoOn();
     }
 

@@ -8,6 +8,7 @@ namespace Quorvane.Menu;
 // Texts that don't change are prepared once.
 public sealed partial class MnChapterResult
 {
+    private const int kTermNum = ApPlayGain.kTermNum;
     private const int kTimeTerm = 3;
     private const int kItemTerm = 4;
 

@@ -95,7 +95,8 @@ public sealed partial class MnChapterResult
         {
             int soundAt = i == 2 ? 2 : kNoSound; // one for all rows
             tracks.Add(MakeLanding(m_mission_base_pos[i], wait: 7 + 2 * i, past: 190, rush: 8, kRowSwings, soundAt));
-            if (m_ap[i] > 0 || m_pt[i] > 0) tracks.Add(MakePop(m_mission_num_disp_rate[i], wait: 53 + 5 * granted++));
+            bool isPaid = Gain.m_mission_ap[i] > 0 || Gain.m_mission_point[i] > 0;
+            if (isPaid) tracks.Add(MakePop(m_mission_num_disp_rate[i], wait: 53 + 5 * granted++));
         }
         tracks.Add(MakePointTrack(wait: 50 + 5 * granted));
         return VclAction.Group(tracks);
@@ -103,14 +104,14 @@ public sealed partial class MnChapterResult
 
     private VclAction MakePointTrack(float wait)
     {
-        bool isCounting = m_mission_point_add > 0 || m_ap_add > 0;
+        bool isCounting = Gain.Points > 0 || m_ap_add > 0;
         return VclAction.Sequence(
             VclAction.Group(
                 MakeLanding(m_mission_point_bar_pos, wait, past: 190, rush: 8, kRowSwings, soundAt: 0),
                 MakeLanding(m_ap_pos, wait + 4, past: 190, rush: 8, kRowSwings, soundAt: 0)),
             VclAction.Wait(isCounting ? 30 : 0),
-            VclAction.ActionToFloat(m_mission_point_add_rate, 1, MathF.Min(m_mission_point_add, kLongestPointCount)),
-            m_is_mission_point_passed ? PlaySeAction(CmnSeType.kPlyShield) : null,
+            VclAction.ActionToFloat(m_mission_point_add_rate, 1, MathF.Min(Gain.Points, kLongestPointCount)),
+            Gain.IsPointPassed ? PlaySeAction(CmnSeType.kPlyShield) : null,
             VclAction.Wait(isCounting ? 10 : 0),
             VclAction.ActionToFloat(m_ap_add_rate, 1, MathF.Min(m_ap_add, kLongestApCount)));
     }
@@ -131,7 +132,7 @@ public sealed partial class MnChapterResult
         for (int i = 0; i < kTermNum; i++)
         {
             tracks.Add(VclAction.Sequence(VclAction.Wait(1 + 5 * i), VclAction.ActionToFloat(m_term_disp_rate[i], 1, 15)));
-            if (i != kTimeTerm && m_term_ap[i] > 0) tracks.Add(MakePop(m_term_ap_disp_rate[i], wait: 16 + 5 * paid));
+            if (i != kTimeTerm && Gain.m_term_ap[i] > 0) tracks.Add(MakePop(m_term_ap_disp_rate[i], wait: 16 + 5 * paid));
             if (i != kTimeTerm) paid++;
         }
         return VclAction.Group(tracks);

@@ -7,8 +7,8 @@ using Quorvane.Ui;
 namespace Quorvane.Menu;
 
 /// <summary>
-/// Shows what a play came to, pays its AP, counts its missions, tells what they opened, and leads on. One class serves the
-/// results of all modes; they differ in the screens that may follow.
+/// Shows what a play came to, counts up what it paid, tells what it opened, and leads on. One class serves the results of all
+/// modes; they differ in the screens that may follow.
 /// </summary>
 public sealed partial class MnChapterResult : IVcgScene
 {
@@ -44,15 +44,8 @@ public sealed partial class MnChapterResult : IVcgScene
         DecideMode();
         AddTasks();
 
-        MnStageProgress before = MnStageProgress.Read(m_stage, m_game_mode);
-        m_is_disp_mission_pt = m_is_tutorial
-            ? m_is_tutorial_1
-            : m_stage != ApDefinition.GetLastStageInChapter(ApDefinition.GetChapterFromStage(m_stage), m_game_mode);
-        m_mission_point_from = GetMissionPoint();
-        ApMain.Instance.SetMissionSuccess(m_stage, m_result.m_mission_success);
-        GrantPlayAp();
-        CollectNotices(before, MnStageProgress.Read(m_stage, m_game_mode));
-
+        PreparePlayAp();
+        CollectNotices();
         CreateButtons();
         CreatePictures();
         PrepareTexts();
@@ -76,12 +69,6 @@ public sealed partial class MnChapterResult : IVcgScene
         SysUIDialog.SafeTearDown(ref m_ads_dialog);
         m_panel.TearDown();
         MnBackground.Instance.IsDrawLayer1 = true;
-        PayWhatIsOwed();
-        if (m_is_tutorial && !ApMain.Instance.IsOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd))
-        {
-            ApMain.Instance.SetOthersSaveFlag(ApOthersSaveFlag.kTutorialEnd, true);
-            ApMain.Instance.WriteSaveData(SysSaveDataType.kSystem);
-        }
         ReleasePictures();
     }
 
@@ -103,7 +90,7 @@ public sealed partial class MnChapterResult : IVcgScene
         m_mission_num = CmnMissionSpec.GetMissionNum(m_result.m_mission_spec);
         m_is_tutorial = m_game_mode == ApGameMode.kTutorial;
         m_is_tutorial_1 = m_is_tutorial && m_stage == ApStage.kTutorial_1;
-        m_is_only_lvup = m_is_tutorial_1 && ApMain.Instance.GetMissionSuccessCount(m_stage, 0) == 0;
+        m_is_only_lvup = m_is_tutorial_1 && Gain.m_is_first_lesson;
     }
 
     private void AddTasks()

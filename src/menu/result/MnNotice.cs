@@ -10,7 +10,7 @@ public sealed record MnNotice(string Title, string Text)
 {
     private const float kOneLineLower = 5;
 
-    /// <summary>What the player gets once the window has closed.</summary>
+    /// <summary>Counted up once the window has closed. The player has it already.</summary>
     public int Ap { get; init; }
 
     /// <summary>Without effects of its own the window sounds like any other.</summary>

@@ -59,12 +59,14 @@ public sealed partial class MnTutorial : IVcgScene, IGmTutorial
         {
             if (m_dialog != null) UpdateDialog(m_dialog);
             else UpdateLesson();
-            WatchEnd();
+            EnterEnd();
+            if (m_end_type != GmGameEndType.kNone) SysTransition.Instance.CloseHexMask(CmnAppearance.kTransitionBeltColor);
         }
     }
 
     public void TearDown()
     {
+        if (m_end_type == GmGameEndType.kNone && GmMain.Instance != null) EnterEnd(); // the program can end in that very frame
         GmLevelDelegate.Tutorial = null;
         TearDownDrawing();
         GmMain.ReleaseInstance();
@@ -101,13 +103,13 @@ public sealed partial class MnTutorial : IVcgScene, IGmTutorial
 
     private static void RefillBombs() => Player.BombGauge = Player.GetPlayerSpec().m_bomb_gauge_default;
 
-    private void WatchEnd()
+    /// <summary>Whoever leaves a lesson goes on as if it had ended, but what was left undone stays undone.</summary>
+    private void EnterEnd()
     {
         m_end_type = GmMain.Instance.GetGameEndType();
-        if (m_end_type != GmGameEndType.kNone) SysTransition.Instance.CloseHexMask(CmnAppearance.kTransitionBeltColor);
+        if (m_end_type is not (GmGameEndType.kNone or GmGameEndType.kRestart)) MnPlayResult.Enter(m_end_type);
     }
 
-    /// <summary>Whoever leaves a lesson has seen enough of it, and goes on as if it had ended.</summary>
     private void FinishPlay()
     {
         if (m_end_type == GmGameEndType.kRestart)
@@ -115,14 +117,7 @@ public sealed partial class MnTutorial : IVcgScene, IGmTutorial
             SelectNext(_NextScene.kTutorial);
             return;
         }
-        GmMain.Instance.ApplyStatsAtEnd();
-        if (GmMission.Instance is { } mission)
-        {
-            mission.UpdateOnEnd();
-            mission.UpdateOnEndTutorial();
-            if (m_end_type == GmGameEndType.kClear) mission.UpdateOnClear();
-        }
-        MnPlayResult.Take(m_end_type);
+        MnPlayResult.EndPlay();
         SelectNext(_NextScene.kChapterResult);
     }
 

@@ -43,7 +43,7 @@ public class GmPlySpecTests(PlayRoom room)
             });
 
     [DisplayFact]
-    public void ATrialFlightKeepsTheAutomaticBombAndExtraPlaysHaveOneLife()
+    public void ATestFlightKeepsTheAutomaticBombAndExtraPlaysHaveOneLife()
     {
         room.Play(
             world =>

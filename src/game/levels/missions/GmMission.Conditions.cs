@@ -45,7 +45,7 @@ public sealed partial class GmMission
         bool noSp = stats.GetUseSpCount() == 0;
         return unit.m_type switch
         {
-            kClear => true,
+            kClear or kTutorial_End => true,
             kClear_NoMiss => noMiss,
             kClear_NoBomb => noBomb,
             kClear_NoMissNoBomb => noMiss && noBomb,
@@ -75,7 +75,6 @@ public sealed partial class GmMission
         GmStats stats = GmStats.Instance;
         return type switch
         {
-            kTutorial_End => true,
             kTutorial_SwitchPlyType => stats.GetSwitchPlyTypeCount() >= 1,
             kTutorial_AutoCollect => m_achieved_auto_collect_items,
             kTutorial_Use_Spark => stats.GetUseSpCount(GmPlySpecialType.kHyper) >= 1,

@@ -99,6 +99,12 @@ public sealed partial class GmMain
             m_screen_shot_gauge /= 2f;
             return;
         }
+        TakeScreenShot();
+    }
+
+    /// <summary>Of the frame that is drawn next.</summary>
+    public void TakeScreenShot()
+    {
         m_ss_rt = CmnResource.Instance.ScreenShot(m_stage);
         m_is_ss_no_wait = false;
         m_screen_shot_time = 0f;

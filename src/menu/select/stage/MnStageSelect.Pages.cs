@@ -69,14 +69,15 @@ public sealed partial class MnStageSelect
         m_unicode_font.CatCenterMultiLines(new Vector2(kInfoWinCenter.X, 105f), text, kTextLine);
     }
 
+    /// <summary>Only the second one is ever closed: what the others teach is there from the start.</summary>
     private void DrawTutorial()
     {
+        string text = Selected.IsOpen ? $"TutorialSelect_Info{m_selected + 1}_Text" : "TutorialSelect_Locked";
         DrawPageTitle(CmnLocalization.GetStringMenu($"TutorialSelect_Info{m_selected + 1}_Title"));
         m_unicode_font.SetHeight(kTextLine, 0);
         m_unicode_font.Color = CmnAppearance.kFontColor;
-        m_unicode_font.CatMultiLines(
-            new Vector2(97f, 111f), CmnLocalization.GetStringMenu($"TutorialSelect_Info{m_selected + 1}_Text"), kTextLine);
-        m_missions.Draw(new Vector2(kMissionX, 314f));
+        m_unicode_font.CatMultiLines(new Vector2(97f, 111f), CmnLocalization.GetStringMenu(text), kTextLine);
+        if (Selected.IsOpen) m_missions.Draw(new Vector2(kMissionX, 314f));
     }
 
     private void DrawPageTitle(string text)

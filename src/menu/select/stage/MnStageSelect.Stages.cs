@@ -77,14 +77,14 @@ public sealed partial class MnStageSelect
 
     // Buttons
 
-    /// <summary>One for each open stage, and one that tells what is closed. Tutorials are all listed.</summary>
+    /// <summary>One for each open stage, and one that tells what is closed. Tutorials are all listed, and tell what opens them.</summary>
     private void MakeStageButtons()
     {
         foreach (_StageSlot slot in m_slots)
         {
             if (slot.IsOpen) AddButton(GetLabel(slot.Stage));
             else if (IsChapterSeries) AddButton($"{ApMain.Instance.GetMissionPointInChapter(m_chapter, m_game_mode)}P", 16f);
-            else AddButton(kLocked, 9.5f).EnableEvent = false;
+            else AddButton(kLocked, 9.5f).EnableEvent = m_menu_type == _StageSelectType.kTutorial;
             if (!slot.IsOpen && m_menu_type != _StageSelectType.kTutorial) break;
         }
     }

@@ -72,7 +72,7 @@ public sealed partial class MnStageSelect
     /// <summary>The stage under the cursor is selected already, so deciding on it starts it.</summary>
     private SysUIButton GetDecided() => m_select_x == 0 && Selected.IsOpen ? m_button_start : GetUnderCursor();
 
-    /// <summary>Among the stages the cursor selects at once and passes over closed ones.</summary>
+    /// <summary>Among the stages the cursor selects at once. It passes over those that have nothing to tell.</summary>
     private void MoveCursor(int step)
     {
         if (m_select_x == 1)

@@ -1,0 +1,93 @@
+using Quorvane.App;
+using Quorvane.Framework;
+using Quorvane.Game;
+using Quorvane.Menu;
+using Quorvane.Stg;
+using Quorvane.Tests.Drawing;
+using Quorvane.Tests.Game;
+
+namespace Quorvane.Tests.Menu;
+
+/// <summary>Once a play has ended, the player keeps all of it, whenever the program ends then and however.</summary>
+[Collection(PlayRoom.kName)]
+public sealed class PlayEndTests(PlayRoom room)
+{
+    private const ApStage kBossStage = ApStage.kFirst_Chapter01 + 9; // with it the chapter is cleared, which pays, too
+    private const int kChapterAp = 1000;
+    private const ulong kScore = 3_000_000;
+    private const int kPatienceSeconds = 20;
+
+    [DisplayTheory]
+    [InlineData(GmGameEndType.kClear)]
+    [InlineData(GmGameEndType.kGameOver)]
+    public void AnEndedPlayIsKeptWhole(GmGameEndType end) => room.RunRoad(() =>
+    {
+        (int ap, int plays) = (CmnLvUp.Instance.GetAp(), ApMain.Instance.GetPlayCount(kBossStage));
+        byte[] whole = GetSavedAfter(end, () =>
+        {
+            ReadOn();
+            Assert.Equal(plays + 1, ApMain.Instance.GetPlayCount(kBossStage));
+            Assert.Equal(end == GmGameEndType.kClear, CmnLvUp.Instance.GetAp() > ap + kChapterAp);
+        });
+        foreach (int frames in (int[])[0, 1, 10, 25]) Assert.Equal(whole, GetSavedAfter(end, () => RunFrames(frames)));
+        Assert.Equal(whole, GetSavedAfter(end, () => MenuRoad.RunToNextScene()));
+        Assert.Equal(whole, GetSavedAfter(end, () => MenuRoad.RunUntil(() => VcgSceneMng.Scene is MnChapterResult)));
+        GetSavedAfter(end, () =>
+        {
+            RunFrames(1); // and killed, it writes nothing more
+            Assert.True(SpinWait.SpinUntil(() => whole.SequenceEqual(ReadFiles()), TimeSpan.FromSeconds(kPatienceSeconds)));
+        });
+    });
+
+    /// <summary>Plays, does what is given, ends the program, and returns its files. Then everything is as it was before.</summary>
+    private static byte[] GetSavedAfter(GmGameEndType end, Action next)
+    {
+        MnBackupArchive before = MnBackupArchive.Make();
+        VcgSceneMng.SetupSystem(SysSceneDef.kTable, SysSceneDef.kFirstScene);
+        try
+        {
+            PlayToEnd(end);
+            next();
+            VcgSceneMng.TearDownSystem();
+            GmMain.ReleaseInstance();
+            ApMain.Instance.WriteSaveData();
+            return ReadFiles();
+        }
+        finally
+        {
+            Assert.True(before.Apply());
+        }
+    }
+
+    private static void PlayToEnd(GmGameEndType end)
+    {
+        const int kShort = 30;
+        ushort length = end == GmGameEndType.kClear ? (ushort)kShort : ushort.MaxValue;
+        StgLevelContents.LoadScript = _ => new SLV_HEAD { root = [new SLV_OBJECT { time = length }] };
+        GmMain play = MenuRoad.Play(kBossStage);
+        GmStats.Instance.NotifyAddScore(kScore);
+        while (end == GmGameEndType.kGameOver && GmWorld.Instance.Player.Rest > 0) GmWorld.Instance.Player.OnDead();
+        MenuRoad.RunUntil(() => play.GetGameEndType() != GmGameEndType.kNone);
+        Assert.Equal(end, play.GetGameEndType());
+    }
+
+    /// <summary>Through all that the result tells, and on.</summary>
+    private static void ReadOn()
+    {
+        var keys = new MenuKeys();
+        MenuRoad.RunUntil(() => VcgSceneMng.Scene is MnChapterResult);
+        MenuRoad.RunUntil(() =>
+        {
+            keys.Press("B");
+            return VcgSceneMng.Scene is not MnChapterResult;
+        });
+    }
+
+    private static void RunFrames(int count)
+    {
+        for (int i = 0; i < count; i++) MenuRoad.RunFrame();
+    }
+
+    private static byte[] ReadFiles() =>
+        [.. Directory.GetFiles(VclFile.GetDocumentPath(), "sysdata*.dat").Order(StringComparer.Ordinal).SelectMany(File.ReadAllBytes)];
+}
