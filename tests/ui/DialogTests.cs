@@ -48,7 +48,7 @@ public class DialogTests : WidgetRoom
     [InlineData(false, Button.kDirDown, 0)]
     public void DirectionKeysMoveAlongTheButtons(bool isVertical, Button key, int selected)
     {
-        m_dialog.VerticallyControl = isVertical;
+        for (int i = 0; i < 3 && isVertical; i++) m_dialog.SetButtonOffsetPos(i, new Vector2(0, 50 * i - 129));
         PressAndUpdate(key);
         PressAndUpdate(Button.kA);
         Assert.Equal(selected == 0 ? [] : [selected], m_pushed);

@@ -7,14 +7,20 @@ namespace Quorvane.Game;
 
 public sealed partial class GmHudWarning
 {
-    private const float kBeltDistance = 66;
     private const float kBandHeight = 102;
+    private const float kBeltWidth = 350;
+    private const float kBeltTexture = 96; // the height of the picture that holds both kinds of belts
 
-    private static readonly Vector2 s_beltSize = new(350, 32);
     private static readonly Color4f s_bandColor = new(0.5566038f, 0, 0.037884f);
 
-    // Speeds at which the belts run, two above the label and two below.
-    private static readonly (bool IsUpper, float Frames)[] s_belts = [(true, 60), (true, 100), (false, 70), (false, 90)];
+    // The inner ones say what is to come; the outer ones are stripes that run the other way, and nothing covers a word.
+    private static readonly _Belt[] s_belts =
+    [
+        new(IsUpper: true, Distance: 66, Height: 32, Frames: 100, Top: 2, Bottom: 64),
+        new(IsUpper: true, Distance: 92, Height: 16, Frames: -60, Top: 64, Bottom: 96),
+        new(IsUpper: false, Distance: 66, Height: 32, Frames: 90, Top: 2, Bottom: 64),
+        new(IsUpper: false, Distance: 92, Height: 16, Frames: -70, Top: 64, Bottom: 96),
+    ];
 
     // Nearly edge-on, one below the field and one above it.
     private static readonly Matrix4x4[] s_planes = [MakePlane(-11, 259), MakePlane(150, -85)];
@@ -63,16 +69,18 @@ public sealed partial class GmHudWarning
             foreach (GmHudObj obj in m_objs) m_sub_image.DrawAs(obj.m_pos.V, obj.m_scale.V, 0, obj.m_color.C);
         }
         VcgDraw.Texture = m_draw_entity.m_texture_index;
-        foreach ((bool isUpper, float frames) in s_belts) DrawBelt(isUpper, m_frame / frames);
+        foreach (_Belt belt in s_belts) DrawBelt(belt);
     }
 
-    private void DrawBelt(bool isUpper, float scroll)
+    private void DrawBelt(_Belt belt)
     {
-        const float kFirstRow = 0.03125f; // the texture's is spare
-        Vector2 pos = s_center + new Vector2(0, isUpper ? -kBeltDistance : kBeltDistance);
-        VcgVertexUtil.CalcRectVerticesA(pos, s_beltSize, isUpper ? 0 : VclMath.kAngle180, VclVec2fWork.Array4);
+        float scroll = m_frame / belt.Frames;
+        Vector2 pos = s_center + new Vector2(0, belt.IsUpper ? -belt.Distance : belt.Distance);
+        VcgVertexUtil.CalcRectVerticesA(
+            pos, new Vector2(kBeltWidth, belt.Height), belt.IsUpper ? 0 : VclMath.kAngle180, VclVec2fWork.Array4);
         VcgDrawUtil.DrawRectVertex2dRectTex1(
-            VclVec2fWork.Array4, 0, m_objs[0].m_color.C, new Vector2(scroll, kFirstRow), new Vector2(1 + scroll, 1));
+            VclVec2fWork.Array4, 0, m_objs[0].m_color.C, new Vector2(scroll, belt.Top / kBeltTexture),
+            new Vector2(1 + scroll, belt.Bottom / kBeltTexture));
     }
 
     /// <summary>A finger that moves tilts the view a little.</summary>
@@ -111,4 +119,7 @@ public sealed partial class GmHudWarning
             0, kHigher * sin, cos, 0,
             0, 0, 0, 1);
     }
+
+    /// <summary>From the label, with the frames in which its picture passes once; top and bottom are rows of that picture.</summary>
+    private readonly record struct _Belt(bool IsUpper, float Distance, float Height, float Frames, float Top, float Bottom);
 }

@@ -72,8 +72,6 @@ public sealed class MnAdsVideoDialog : SysUIDialog, SysAdsVideoDelegate
         }
         bool isOpen = base.Update(elapsed);
         if (isOpen && m_phase == _Phase.kVideoSkipped) m_phase_req = _Phase.kConfirmWatchVideo;
-        if (isOpen && SysGameControllerUtil.IsKeyUp()) SetSelectedButtonIndex(1); // the offers stand above the way out
-        if (isOpen && SysGameControllerUtil.IsKeyDown()) SetSelectedButtonIndex(0);
         ApplyPhase();
         return isOpen;
     }

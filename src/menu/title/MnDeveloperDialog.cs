@@ -30,6 +30,7 @@ public sealed class MnDeveloperDialog : SysUIDialog
             Vector2 pos = kDefaultButtonOffsetPos + new Vector2(i % 2 == 0 ? -kColumnX : kColumnX, kFirstRowY + i / 2 * kRowStep);
             AddButton(MakeLink(ApLinks.Developer[i]), pos);
         }
+        SetSelectedButtonIndex(1); // the first link
         Open(is_se: true);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class MnTitle
     {
         SetAmber(dialog);
         dialog.SetFont(font);
-        dialog.IsDrawMask = dialog.IsDrawAndClearFont = dialog.VerticallyControl = true;
+        dialog.IsDrawMask = dialog.IsDrawAndClearFont = true;
         dialog.UseGeFontForTitle = !ApMain.Instance.IsJapanese;
         dialog.TitleFontSize = CmnAppearance.kFontTitleSize;
         dialog.TitleFontHeight = CmnAppearance.kFontUnicodeTitleHeight;

@@ -2,6 +2,8 @@ namespace Quorvane.Ui;
 
 public partial class SysUIDialog
 {
+    private const float kLeastAhead = 0.7f; // of the way to a button, for the key of that direction to lead there
+
     /// <summary>Returns whether the window stood open and took no key, so that the owner's own widgets are next.</summary>
     public virtual bool Update(float elapsed)
     {
@@ -31,9 +33,7 @@ public partial class SysUIDialog
     {
         if (CustomUpdateSelectButton != null) return CustomUpdateSelectButton(this, ref m_select);
         if (IsIgnoreGameController) return false;
-        if (VerticallyControl ? SysUIDelegate.IsKeyDown() : SysUIDelegate.IsKeyRight()) return MoveSelection(1);
-        if (VerticallyControl ? SysUIDelegate.IsKeyUp() : SysUIDelegate.IsKeyLeft()) return MoveSelection(-1);
-
+        if (GetDirection() is { } direction) return MoveSelection(direction);
         if (SysUIDelegate.IsKeyDecide()) SysUIDelegate.ExecSelected(m_selected_button ?? m_buttons[0].Button);
         else if (SysUIDelegate.IsKeyInfo()) SysUIDelegate.ExecSelected(m_button_info);
         else if (SysUIDelegate.IsKeyCancel() || SysUIDelegate.IsKeyPause()) SysUIDelegate.ExecSelected(GetCancelButton());
@@ -41,11 +41,29 @@ public partial class SysUIDialog
         return true;
     }
 
-    private bool MoveSelection(int by)
+    private static Vector2? GetDirection()
+    {
+        if (SysUIDelegate.IsKeyDown()) return Vector2.UnitY;
+        if (SysUIDelegate.IsKeyUp()) return -Vector2.UnitY;
+        if (SysUIDelegate.IsKeyRight()) return Vector2.UnitX;
+        return SysUIDelegate.IsKeyLeft() ? -Vector2.UnitX : null;
+    }
+
+    /// <summary>To the nearest button that lies more in this direction than aside; false when there is none.</summary>
+    private bool MoveSelection(Vector2 direction)
     {
         if (!IsUpdateSelectedButtonAutomatically) return false;
-        m_select = VclMath.Clamp(m_select + by, 0, m_buttons.Count - 1);
-        return true;
+        Vector2 from = m_buttons[Math.Max(m_select, 0)].OffsetPos;
+        float nearest = float.MaxValue;
+        for (int i = 0; i < m_buttons.Count; i++)
+        {
+            Vector2 way = m_buttons[i].OffsetPos - from;
+            float ahead = Vector2.Dot(way, direction);
+            float distance = way.Length();
+            if (ahead <= distance * kLeastAhead || distance >= nearest) continue;
+            (nearest, m_select) = (distance, i);
+        }
+        return nearest < float.MaxValue;
     }
 
     private SysUIButton? GetCancelButton()

@@ -55,8 +55,6 @@ public partial class SysUIDialog
     public bool IsUpdateSelectedButtonAutomatically = true;
     public bool IsIgnoreGameController;
 
-    /// <summary>Buttons stand below each other.</summary>
-    public bool VerticallyControl;
     public UpdateSelectButtonFunc? CustomUpdateSelectButton;
 
     /// <summary>Ends a dialog that there may be, and forgets it.</summary>
@@ -154,6 +152,9 @@ public partial class SysUIDialog
     public SysUIButton GetButton(int index) => m_buttons[index].Button;
 
     public int GetButtonNum() => m_buttons.Count;
+
+    /// <summary>The one under the cursor.</summary>
+    public SysUIButton? GetSelectedButton() => m_selected_button;
 
     public void SetButtonOffsetPos(int index, Vector2 offset_pos) =>
         m_buttons[index] = m_buttons[index] with { OffsetPos = offset_pos };

@@ -120,6 +120,17 @@ public class EnemyShotTests(PlayRoom room)
         Assert.Null(stays.Owner);
     });
 
+    /// <summary>Shots are used again in the order in which they come back, which must be the same whatever is drawn.</summary>
+    [DisplayFact]
+    public void NoEffectHoldsAShotBack() => room.Play(world =>
+    {
+        GmEmyBlt shot = Fire(world, GmEmyBltAppearanceType.kEllipse);
+        Assert.NotEqual(0, world.GetVfxNum());
+        shot.RequestRemove();
+        Assert.True(shot.TearDown());
+        world.EnemyBullets.Clear(); // that was the list's reference
+    });
+
     private static GmEmyBlt Fire(GmWorld world, GmEmyBltAppearanceType shape, GmBlaAttrFlag attr = 0) =>
         world.CreateEnemyBullet(
             null, s_pos, 2f, VclMath.kAngle180, canDestroyed: false, (int)shape, attr, isSimple: false);

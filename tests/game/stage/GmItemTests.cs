@@ -39,6 +39,22 @@ public class GmItemTests(PlayRoom room)
         Assert.Equal(figures, world.GetVfxNum());
     });
 
+    /// <summary>A ship that was hit shrinks away, but the points that it took before can still be read.</summary>
+    [DisplayTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PointsStandBesideTheShip(bool isHit) => room.Play(world =>
+    {
+        world.Step();
+        if (isHit) world.Player.Suicide();
+        world.Step(20);
+        Assert.Equal(isHit, world.Player.Scale == Vector2.Zero);
+        GmVfx figure = GmItemScores.Show(world.Player);
+        world.Step(3);
+        Vector2 way = figure.GetGlobalPos2f() - world.Player.GetGlobalPos2f();
+        Assert.True(MathF.Abs(way.X) is > 40f and < 60f && MathF.Abs(way.Y) < 20f, $"{way}");
+    });
+
     [DisplayTheory]
     [InlineData(GmItemType.kScore_01, 5f, 7.5f)]
     [InlineData(GmItemType.kSpMax, 0f, 0f)]

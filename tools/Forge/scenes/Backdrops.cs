@@ -13,7 +13,7 @@ internal static class Backdrops
     [
         Tiles.Tile("hud_wallpaper00", kWidth, kHeight, Hexagons),
         Tiles.Tile("hud_wallpaper01", kWidth, kHeight, Streaks),
-        Tiles.Tile("hud_warning_belt", 704, 64, Caution),
+        Tiles.Tile("hud_warning_belt", 704, 96, Caution),
         new("bomb_laser", 256, 512, c => Beam(c, false)),
         new("bomb_laser_hyper", 256, 512, c => Beam(c, true)),
         Picture.Square("bomb_shield", 256, ShieldRing),
@@ -78,12 +78,15 @@ internal static class Backdrops
         }
     }
 
-    /// <summary>The top two rows stay black, since the game leaves them out or lets them bleed.</summary>
+    /// <summary>
+    /// A belt that warns, and below it one of stripes alone. The rows where they meet stay black, since they bleed into
+    /// each other.
+    /// </summary>
     private static void Caution(SKCanvas c)
     {
-        const int kWords = 2, kBars = 10;
-        const float kPart = 704f / kWords;
-        c.Box(0, 0, 704, 64, Ink.Black);
+        const int kWords = 2, kBars = 10, kStripes = 32;
+        const float kPart = 704f / kWords, kStripe = 704f / kStripes;
+        c.Box(0, 0, 704, 96, Ink.Black);
         for (int part = 0; part < kWords; part++)
         {
             float left = part * kPart;
@@ -95,6 +98,11 @@ internal static class Backdrops
             c.Write("CAUTION", left + 8, 33, 38, Ink.White, scaleX: 0.82f);
         }
         foreach (float y in new[] { 5f, 60f }) c.Box(0, y, 704, 2, Ink.White.Fade(0.8f));
+        for (int i = -1; i < kStripes; i++)
+        {
+            float x = i * kStripe;
+            c.Fill(Pen.Poly(x + 8, 71, x + 19, 71, x + 11, 89, x, 89), Ink.White.Fade(0.85f));
+        }
     }
 
     /// <summary>A beam of the bomb, added; between pixel 50 and 206. Its edges are bright, and what it burns can be seen within.</summary>

@@ -140,16 +140,17 @@ public sealed partial class GmVfx
         Vector2 half = Vec2f.New(MathF.Min(work.m_size.X, work.m_size.Y) / 2f);
         Vector2 from = windows.MapToImage((work.m_pos - half) / StgEnvironment.WorldSize);
         Vector2 to = windows.MapToImage((work.m_pos + half) / StgEnvironment.WorldSize);
+        VcgRenderTexture world = GmMain.Instance.GetWorldRenderTexture();
         if (work.m_timing == RippleTiming.kIntoWorld)
         {
             PresetPicture(VcgBlendMode.kNone);
-            GmMain.Instance.GetWorldRenderTexture().DrawAs(center, size, Color4f.White, uv1: from, uv2: to);
+            world.DrawAs(center, size, Color4f.White, uv1: from, uv2: to);
             return;
         }
         Vector2 radii = size / 2f;
         GeGraphicsUtilDirect.DrawRipple(
-            CalcDiv(radii.X), center, radii.X, radii.Y, Color4f.White, CalcTurn(), size, from, to,
-            CalcRippleTime(), kRipplePhase, kRippleAmp_Cell);
+            CalcDiv(radii.X), center, radii.X, radii.Y, Color4f.White, CalcTurn(), size,
+            world.MapToTexture(from), world.MapToTexture(to), CalcRippleTime(), kRipplePhase, kRippleAmp_Cell);
     }
 
     private void DrawRipple_PostEffect()

@@ -32,13 +32,23 @@ internal static class GmItemScores
         s_wait = kFramesBetween;
     }
 
-    private static void Show(GmPlayer player)
+    /// <summary>The figure goes with the ship. One that was hit shrinks to nothing, so that its figure stays where it is.</summary>
+    internal static GmVfx Show(GmPlayer player)
     {
-        float x = player.GetGlobalPos2f().X;
-        s_is_left = x > StgEnvironment.WorldSize.X - kEdge || (x >= kEdge && !s_is_left);
+        Vector2 ship = player.GetGlobalPos2f();
+        s_is_left = ship.X > StgEnvironment.WorldSize.X - kEdge || (ship.X >= kEdge && !s_is_left);
         Vector2 place = s_is_left ? kBesideShip with { X = -kBesideShip.X } : kBesideShip;
+        GmVfx figure = player.IsDead
+            ? GmWorld.Instance.CreateVfx(GmVfxType.kScore, ship + place)
+            : CreateOn(player, place);
+        figure.SetupScore(s_sum);
+        return figure;
+    }
+
+    private static GmVfx CreateOn(GmPlayer player, Vector2 place)
+    {
         GmVfx figure = GmWorld.Instance.CreateVfx(GmVfxType.kScore, place / player.Scale, player);
         figure.Attr |= StgObject.Attribute.kParentSyncMove;
-        figure.SetupScore(s_sum);
+        return figure;
     }
 }

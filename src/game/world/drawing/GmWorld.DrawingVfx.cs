@@ -94,7 +94,7 @@ public sealed partial class GmWorld
     private void DrawPostEffectsLevel0()
     {
         VclBuffer<GmVfx> effects = m_vfx_post_effect_lv0_array.Buffer;
-        if (effects.Count == 0 || GraphicsQuality == (int)ApGraphicsQuality.kLowest) return;
+        if (effects.Count == 0 || GraphicsQuality <= (int)ApGraphicsQuality.kLow) return; // they would tint the ground too
         GmVfx.BeginPreDrawPostEffectLevel0();
         DrawEach(effects);
         GmVfx.EndPreDrawPostEffectLevel0();

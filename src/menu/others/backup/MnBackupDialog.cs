@@ -19,6 +19,7 @@ public sealed class MnBackupDialog : SysUIDialog
     private const float kValueX = -28;
     private const float kTermHeight = 14;
     private const int kButtonNum = 3;
+    private const int kSaveButton = 1;
     private const int kRestoreButton = 2;
 
     private static readonly Vector2 kSaveButtonOffsetPos = new(0, -230);
@@ -38,11 +39,11 @@ public sealed class MnBackupDialog : SysUIDialog
     {
         m_unicode_font = font;
         IsDrawMask = true;
-        VerticallyControl = true;
         SetColors(this);
         m_data.Open();
         SetPageSpec(CmnAppearance.kDialogSize + new Vector2(0, kHigher), GetText("Others_BackupDialog"), "");
         AddButtons();
+        SetSelectedButtonIndex(kSaveButton);
         Open(is_se: true);
         UpdateButtonState();
     }

@@ -11,7 +11,6 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
 {
     private const float kFiringVfxSize = 33f;
     private const float kFiringVfxLife = 5f;
-    private const Attribute kOnMuzzle = Attribute.kParentSyncMove | Attribute.kParentSyncRemoveDisappear;
 
     private static StgDrawEntity? s_over_draw_entity;
     private static (StgObject? Owner, float Time, Vector2 Pos) s_last_muzzle;
@@ -117,6 +116,10 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
         if ((attr & GmBlaAttrFlag.kNotFireVfx) == 0 && StgKit.IsAvailable) CreateFiringVfx(owner);
     }
 
+    /// <summary>
+    /// The ring flies along but doesn't hang on the shot: an effect that held it would bring it back to its pool late, and
+    /// whoever knows a shot again by its object, as simulated players do, would play differently at another quality.
+    /// </summary>
     private void CreateFiringVfx(StgObject? owner)
     {
         ApGraphicsQuality quality = ApMain.Instance.GraphicsQuality;
@@ -124,8 +127,8 @@ public abstract partial class GmEmyBlt : BulletObjectNormal
         Color4f color = kFiringVfxColor[(int)m_color_type];
         if (quality >= ApGraphicsQuality.kHigh) GmVfxHelper.CreateLineVfx(m_pos.P2f).Color = color;
         if (IsMuzzleLit(owner)) return;
-        GmVfx circle = GmWorld.Instance.CreateVfx(GmVfxType.kLineCircle, Vec2f.Zero, this);
-        circle.Attr |= kOnMuzzle;
+        GmVfx circle = GmWorld.Instance.CreateVfx(GmVfxType.kLineCircle, m_pos.P2f);
+        circle.Vel = m_vel;
         circle.SetLifeTime(kFiringVfxLife);
         circle.Scale = Vec2f.New(kFiringVfxSize);
         circle.Color = color;
