@@ -32,9 +32,8 @@ internal static class StageT101
         stage.Bar(3, beat: 3f).Wave("the same on the other side: stay high")
             .Mirrored(static side => side.Rise(kWall))
             .One(kHeart, x: 100f, after: 2f);
-        stage.Bar(5).Wave("darts rise at both edges, and fire at whoever stays low")
-            .Mirror(static side => side.Edge(after: 0f))
-            .One(kWeaver, x: 200f, after: 1f);
+        stage.Bar(5).Wave("darts rise at one edge, then at the other, and fire at whoever stays low")
+            .Edges();
         stage.Bar(7).Wave("the same from above: they turn over your head and leave beside the middle")
             .Fall(kInner)
             .Mirrored(static side => side.Fall(kInner, after: 4f))
@@ -42,20 +41,21 @@ internal static class StageT101
         stage.Bar(9).Wave("two hearts above, and nothing below: the one calm place")
             .Mirror(static side => side.One(kHeart, x: 60f, after: 1f))
             .From(ApDifficulty.kNormal, static more => more.One(kScout, x: 160f, y: 90f));
+        stage.Bar(10, beat: 3f).Wave("something dim rises out of the deepest street: a frigate, and the sun will show it")
+            .One(GmEnemyType.kJ00, x: 210f, y: -130f);
         stage.Bar(11).Wave("garlands in the last of the night: breathe")
             .Mirror(static side => side.Garland(x: 100f, count: 8));
 
         Sunrise(stage, 12);
-        stage.Wave("two hearts at different heights, and streams at both walls")
+        stage.Wave("its rails stand between streams at both walls")
             .One(kHeart, x: 90f, y: -20f)
-            .One(kWeaver, x: 210f, after: 2f)
             .Mirror(static side => side.Rise(kWall, after: 2f))
             .HighFlower();
-        stage.Bar(15, beat: 3f).Wave("the edges wake, and a stream turns toward the middle")
-            .Mirror(static side => side.Edge(after: 0f))
+        stage.Bar(15, beat: 3f).Wave("a stream turns toward the middle, and the edges wake behind it")
+            .Fall(kInner)
             .HighFlower(after: 2f)
-            .Fall(kInner, after: 3f)
-            .One(kHeart, x: 250f, after: 1f);
+            .One(kHeart, x: 250f, after: 1f)
+            .Edges(after: 4f);
         stage.Bar(18).Wave("streams from both walls, one after the other, under fans that walk")
             .Rise(kWall)
             .Mirrored(static side => side.Rise(kWall, after: 4f))
@@ -67,7 +67,7 @@ internal static class StageT101
             .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(23).Wave("its sister hangs to the left, and the edges answer")
             .One(kGunship, x: 64f, y: -70f)
-            .Mirror(static side => side.Edge(after: 4f))
+            .Edges(after: 2f)
             .One(kHeart, x: 160f, after: 3f);
         stage.Bar(26).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.End();
@@ -93,7 +93,11 @@ internal static class StageT101
         .One(GmEnemyType.kI04, x, y, after)
         .Stream(GmEnemyType.kI04, x, count: By(4, 5, 6, 7, 8), everyBeats: 0.5f, y: y, after: after + 2f);
 
+    /// <summary>Only from one side at a time, so that their shots leave a way out.</summary>
+    private static EnemyWave Edges(this EnemyWave wave, float after = 0f) => wave
+        .Edge(after)
+        .Mirrored(side => side.Edge(after + 4f));
+
     private static EnemyWave Edge(this EnemyWave wave, float after) => wave.Stream(
-        GmEnemyType.kC05, kWall, count: By(3, 3, 3, 4, 4), everyBeats: 1f, y: kBelow, after: after,
-        orders: C05.StrongFrom(ApDifficulty.kNormal));
+        GmEnemyType.kC05, kWall, count: By(3, 3, 4, 5, 6), everyBeats: 0.5f, y: kBelow, after: after);
 }

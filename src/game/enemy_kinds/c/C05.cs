@@ -12,7 +12,10 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>A red one that shoots in from above or below, brakes, and curves to the middle, firing on the way.</summary>
+/// <summary>
+/// A red one that shoots in from above or below, brakes, and curves to the middle, firing on the way. Whoever flies high is
+/// spared by those that rise.
+/// </summary>
 internal static class C05
 {
     private static readonly EnemyKindTable s_kind = new()
@@ -41,8 +44,14 @@ internal static class C05
         enemy.Rotation = VclMath.kAngle180 - (int)(VclMath.kAngle90 / 2 * Side(enemy)); // down and inward
         if (isFromAbove) OpenFire(enemy);
         Timeline.Of(enemy).FlashIn(0.75f, 0.45f, 25f)
-            .DoIf(!isFromAbove, OpenFire) // whoever comes from below is seen beside the ship before it fires
+            .DoIf(!isFromAbove, FireAtLowShip) // whoever comes from below is seen beside the ship before it fires
             .Run();
+    }
+
+    /// <summary>Fire from below would hit a ship in its back.</summary>
+    private static void FireAtLowShip(GmEnemy enemy)
+    {
+        if (StgKit.GetPlayerPos2f().Y >= StgEnvironment.WorldCenterY) OpenFire(enemy);
     }
 
     private static void OpenFire(GmEnemy enemy)
