@@ -20,7 +20,8 @@ internal static class StageT106
         TrueChapter1Ground.Lay(stage, TrueChapter1Ground.kHouses);
         TrueChapter1Moods.Houses.Write(stage);
         stage.Bar(1).Banner();
-        stage.Wave("a weaver over the roofs").Weaver(kMiddle, after: 1f);
+        stage.Wave("the street's watch over the roofs: short bursts at where you were")
+            .Watch(from: 100f, to: 220f, after: 1f);
         stage.Bar(2, beat: 3f).Wave("hooks out of both ways")
             .HooksAcross(left: 60f, right: 110f);
         Lamp(stage.Bar(4), "a lamp in the sun: go up to it, before its petals part", x: kMiddle);
@@ -29,7 +30,7 @@ internal static class StageT106
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 70f, after: 2f));
         stage.Bar(7).Wave("hooks under the lamp")
             .HooksAcross(left: 80f, right: 50f)
-            .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 240f, after: 2f));
+            .Until(ApDifficulty.kEasy, static more => more.Watch(from: 180f, to: 260f, after: 2f));
         Lamp(stage.Bar(10), "a lamp over the left way", x: 80f);
         stage.Bar(12).Wave("guns and hearts on the other one")
             .One(GmEnemyType.kGA01, 320f - kWay)
@@ -39,19 +40,20 @@ internal static class StageT106
             .Until(ApDifficulty.kNormal, static more => more.HooksAcross(left: 80f, right: 120f, after: 3f));
         stage.Bar(16).Wave("a courier with a bomb is in no hurry")
             .Bearer(x: 90f)
-            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 220f));
+            .Until(ApDifficulty.kNormal, static more => more.Watch(from: 160f, to: 240f));
         stage.Bar(18).Wave("garlands along the houses: breathe")
             .Mirror(static side => side.Garland(x: 50f, count: 8, width: 24f));
 
         Rise(stage, 20);
-        Lamp(stage, "the houses stand higher, and a lamp hangs between them", x: 230f);
+        stage.Wave("the houses stand higher, and a lamp crosses over them from way to way: walk along with it")
+            .One(GmEnemyType.kB03, x: kWay, y: -180f, orders: B03.Cross(1.2f));
         stage.Bar(22).Wave("guns on both ways, one pair after the other")
             .Guns(GmEnemyType.kGA00)
             .Until(ApDifficulty.kNormal, static more => more.Guns(GmEnemyType.kGA01, after: 4f))
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 80f));
         stage.Bar(24).Wave("hooks through the light")
             .HooksAcross(left: 50f, right: 90f)
-            .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 100f));
+            .Until(ApDifficulty.kEasy, static more => more.Watch(from: 60f, to: 140f));
         stage.Bar(26).Wave("mines: one step up, then aside")
             .Row(GmEnemyType.kA15, from: (200f, -40f), to: (270f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 3f);
         stage.Bar(29).Wave("hearts over both ways")
@@ -62,9 +64,9 @@ internal static class StageT106
         stage.Wave("two lamps at different depths: between them nothing has burst yet")
             .One(GmEnemyType.kB03, x: 95f, y: -120f)
             .One(GmEnemyType.kB03, x: 225f, y: -190f, after: By(4f, 4f, 4f, 8f, 12f));
-        Lamp(stage.Bar(39), "the last lamp, with all guns awake", x: kMiddle);
-        stage.Wave("look up")
-            .Guns(GmEnemyType.kGA00, after: 2f)
+        stage.Bar(39).Wave("no lamp any more, and all guns awake: back over the roofs")
+            .Guns(GmEnemyType.kGA00)
+            .Mirrored(static side => side.Watch(from: 60f, to: 260f, after: 2f))
             .Until(ApDifficulty.kEasy, static more => more.Mirror(static side => side.One(kHeart, x: 60f, after: 4f)));
         stage.Bar(42).Wave("and a red one to end it").One(kRedOne, x: 250f);
         stage.Bar(43).WaitUntilClear(atMost: 4f * StageScore.kBar);
@@ -83,6 +85,9 @@ internal static class StageT106
     }
 
     private static void Lamp(StageScore stage, string idea, float x) => stage.Wave(idea).One(GmEnemyType.kB03, x, y: -180f);
+
+    private static EnemyWave Watch(this EnemyWave wave, float from, float to, float after = 0f) => wave.Row(
+        GmEnemyType.kA04, (from, -60f), (to, -100f), count: By(2, 2, 3, 3, 3), everyBeats: 1f, after);
 
     private static EnemyWave Guns(this EnemyWave wave, GmEnemyType kind, float after = 0f) => wave
         .One(kind, kWay, after: after, orders: GmEmySpec_GA.Face(172f))

@@ -11,13 +11,19 @@ using Look = Quorvane.Game.GmEmyAppearanceType;
 
 namespace Quorvane.Game;
 
-/// <summary>The street lamp. It comes down like the great gunship, and throws lamps that burst half way.</summary>
+/// <summary>
+/// The street lamp. It comes down like the great gunship, and throws lamps that burst half way. Then it sinks on, or it crosses
+/// the field all the while.
+/// </summary>
 internal static class B03
 {
     private static readonly EnemyKindTable s_kind = new()
     {
         [GmEnemyType.kB03] = Large(Look.kB, life: 520, trueLife: 580),
     };
+
+    /// <summary>To the right at this speed, mirrored to the left, until it is out of the field.</summary>
+    public static EnemyOrders Cross(float speed) => EnemyOrders.Velocity(speed, 0f);
 
     // What it does
 
@@ -26,9 +32,12 @@ internal static class B03
 
     private static void SetupNormal(GmEnemy enemy)
     {
-        Timeline timeline = FireWings(Timeline.Of(enemy).Wait(20f)).Wait(220f - 120f * Rank).Do(SinkOn);
+        float crossing = enemy.m_create_spec.m_work0;
+        bool isSinking = crossing == 0f;
+        enemy.Vel = new Vector2(crossing, 0f);
+        Timeline timeline = FireWings(Timeline.Of(enemy).Wait(20f)).Wait(220f - 120f * Rank).DoIf(isSinking, SinkOn);
         if (Difficulty >= ApDifficulty.kNormal) timeline = FireWings(timeline);
-        timeline.Wait(150f).Do(SpeedDown).Run();
+        timeline.Wait(150f).DoIf(isSinking, SpeedDown).Run();
     }
 
     private static Timeline FireWings(Timeline timeline)
