@@ -19,48 +19,42 @@ internal static class StageT108
         TrueChapter1Moods.Panes.Write(stage);
         stage.Camera(GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 68f, 34f), lookAt: new Point3f(0f, 0f, 52f));
         stage.Bar(1).Banner();
-        stage.Wave("one climbs past you: under it is room")
-            .Climb(x: 60f, after: 1f)
-            .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 240f, after: 2f));
-        stage.Bar(3).Wave("and one slides across, high: its shadow comes first")
-            .FromSun(GmEnemyType.kB04, y: 20f)
-            .Droppers(x: 60f, after: 4f);
-        stage.Bar(5).Wave("both at once: the height where their spirals pass is yours")
+        stage.Wave("one climbs past you and draws two lines that cross: under the crossing is room")
+            .Climb(x: 60f, after: 1f);
+        stage.Bar(3, beat: 3f).Wave("and one slides across, high: its shadow comes first, and its lines lie aslant")
+            .Slide(y: 20f);
+        stage.Bar(6).Wave("both at once: the height where their lines pass is yours")
             .Climb(x: 260f)
-            .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
-        stage.Bar(7).Wave("darts take aim at that height")
+            .Mirrored(static side => side.Slide(y: 50f));
+        stage.Bar(9).Wave("darts take aim at that height")
             .Dashes(y: 110f)
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 60f, after: 1f));
-        stage.Bar(9).Wave("a carrier into the left corner")
-            .Climb(x: 50f)
-            .Until(ApDifficulty.kEasy, static more => more.Climb(x: 270f, after: 3f).Weaver(x: 160f, after: 2f));
-        stage.Bar(11).Wave("a red one between them: it pays to wait")
-            .Until(ApDifficulty.kEasy, static more => more.One(kRedOne, x: 160f, y: -70f).Droppers(x: 100f, after: 2f))
-            .From(ApDifficulty.kNormal, static more => more.Droppers(x: 100f));
+        stage.Bar(10, beat: 3f).Wave("a carrier into the left corner")
+            .Climb(x: 270f);
+        stage.Bar(12).Wave("what it lets fall")
+            .Droppers(x: 100f);
         stage.Bar(13).Wave("garlands over the glass: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
         Sink(stage, 15);
         stage.Wave("the band sinks: gunships lower, carriers behind them")
-            .FromSun(GmEnemyType.kB04, y: 90f)
-            .Climb(x: 230f, after: 4f);
-        stage.Bar(17).Wave("darts from above it")
+            .Slide(y: 90f)
+            .Climb(x: 230f, after: 2f);
+        stage.Bar(18).Wave("darts from above it")
             .Dashes(y: 80f)
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f));
-        stage.Bar(19).Wave("gunships from both sides at two heights")
-            .FromSun(GmEnemyType.kB04, y: 30f)
-            .Mirrored(static side => side.FromSun(GmEnemyType.kB04, y: 80f, after: 4f));
-        stage.Bar(21).Wave("a red one over both").One(kRedOne, x: 160f, y: -60f);
+        stage.Bar(19, beat: 3f).Wave("gunships from both sides at two heights: between their lines")
+            .Slide(y: 20f)
+            .Mirrored(static side => side.Slide(y: 80f, after: 4f));
+        stage.Bar(22).Wave("a red one over both").One(kRedOne, x: 160f, y: -60f);
 
         TrueChapter1Moods.PassBeforeSun(stage, 24, TrueChapter1Moods.Prism);
-        stage.Wave("twins cross on their climb")
-            .Climb(x: 50f).Climb(x: 270f)
-            .Until(ApDifficulty.kEasy, static more => more.Weaver(x: 160f, after: 2f));
-        stage.Bar(26).Wave("and one behind them, from the middle outward")
+        stage.Wave("twins cross on their climb, and so do all their lines")
+            .Climb(x: 50f).Climb(x: 270f);
+        stage.Bar(27).Wave("and one behind them, from the middle outward, as a gunship closes the band")
             .Climb(x: 110f)
-            .Until(ApDifficulty.kEasy, static more => more.FromSun(GmEnemyType.kB04, y: 60f, after: 2f));
-        stage.Bar(28).Wave("the last red one has it all")
-            .One(kRedOne, x: 240f)
-            .Until(ApDifficulty.kEasy, static more => more.Droppers(x: 60f));
+            .Slide(y: 60f);
+        stage.Bar(29).Wave("the last red one has it all")
+            .One(kRedOne, x: 240f);
         stage.Bar(30).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(31).End();
@@ -78,7 +72,10 @@ internal static class StageT108
     }
 
     private static EnemyWave Climb(this EnemyWave wave, float x, float after = 0f) =>
-        wave.One(GmEnemyType.kA16, x, kBelow, after);
+        wave.One(GmEnemyType.kA16, x, kBelow, after, A16.DrawLines());
+
+    private static EnemyWave Slide(this EnemyWave wave, float y, float after = 0f) =>
+        wave.FromSun(GmEnemyType.kB04, y, after, B04.DrawLines());
 
     private static EnemyWave Droppers(this EnemyWave wave, float x, float after = 0f) => wave
         .Stream(GmEnemyType.kA11, x, count: By(3, 3, 4, 4, 4), everyBeats: 0.5f, after: after)

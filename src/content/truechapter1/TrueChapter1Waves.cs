@@ -25,6 +25,7 @@ internal static class TrueChapter1Waves
             GmEnemyType.kC02, x: -40f, y: right, count: By(5, 6, 7, 7, 8), everyBeats: 0.5f, after: after + 4f));
 
     /// <summary>It slides in from the left, behind its own shadow; mirrored it comes against the sun.</summary>
-    public static EnemyWave FromSun(this EnemyWave wave, GmEnemyType kind, float y, float after = 0f) =>
-        wave.One(kind, x: -240f, y, after);
+    public static EnemyWave FromSun(
+        this EnemyWave wave, GmEnemyType kind, float y, float after = 0f, EnemyOrders? orders = null) =>
+        wave.One(kind, x: -240f, y, after, orders);
 }

@@ -1,5 +1,6 @@
 using Quorvane.Content;
 using Quorvane.Stg;
+using static Quorvane.Content.BulletWords;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyKind;
 using static Quorvane.Game.EnemyWords;
@@ -24,6 +25,9 @@ internal static class A16
     /// <summary>So many times more it swings to the other side, and its arms cross there too.</summary>
     public static EnemyOrders Return(int times) => EnemyOrders.Values(times);
 
+    /// <summary>Long lines instead of short arms, and no escorts between them.</summary>
+    public static EnemyOrders DrawLines() => EnemyOrders.Values(0f, 1f);
+
     // What it does
 
     private const float kSwing = 230f;
@@ -46,6 +50,11 @@ internal static class A16
     private static void SetupNormal(GmEnemy enemy)
     {
         SetSize(enemy, 0.36f);
+        if (enemy.m_create_spec.m_work1 != 0f)
+        {
+            Timeline.Of(enemy).Wait(20f).Fire(GmBlaType.kA16_01).Wait(220f).Do(FlyOff).Run();
+            return;
+        }
         ReleaseEscorts(enemy, GmEnemyType.kA17, 4, radius: 40f);
         Timeline timeline = Timeline.Of(enemy).CrossArms();
         float way = kSwing * Side(enemy);
@@ -64,11 +73,29 @@ internal static class A16
 
     // What it fires
 
+    private const float kLineReach = 96f; // degrees from straight down
+
     private static readonly BulletScriptTable s_shots = new()
     {
         // Two arms against each other: they cross in front of the ship and part again.
         [GmBlaType.kA16_00] = s => s
             .Look(kCircle, kPurple)
             .Weave(By(1, 1, 2, 3, 4), shots: By(6, 8, 9, 11, 13), turn: 15f, speed: "1.3 + 0.9 * $rank", wait: 7f),
+
+        // Two lines against each other, from one side to the other. They cross under it and sink like a garland: the way is
+        // between it and the next.
+        [GmBlaType.kA16_01] = s => s
+            .Look(kCircle, kPurple)
+            .Repeat(By(1, 1, 2, 2, 3), garland => garland
+                .Together(
+                    left => left.Line(from: -kLineReach),
+                    right => right.Line(from: kLineReach))
+                .Wait(By(60f, 50f, 40f, 24f, 12f))),
     };
+
+    private static BulletScript Line(this BulletScript script, float from)
+    {
+        int shots = By(18, 22, 26, 30, 36);
+        return script.Spiral(1, shots, turn: -2f * from / shots, speed: "1.2 + 0.7 * $rank", wait: 2f, At(180f + from));
+    }
 }
