@@ -22,6 +22,9 @@ internal static class D04
     /// <summary>It searches so many times more than usual before it gives up.</summary>
     public static EnemyOrders Persist(int times) => EnemyOrders.Values(times);
 
+    /// <summary>Without satellites, so that its beams can be seen from their beginning.</summary>
+    public static EnemyOrders Alone() => EnemyOrders.Values(0f, 1f);
+
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_D04 = new(
@@ -46,7 +49,7 @@ internal static class D04
 
     private static bool UpdateNormal(GmEnemy enemy, float elapsed)
     {
-        ReleaseSatellites(enemy, every: 6, until: 140f);
+        if (enemy.m_create_spec.m_work1 == 0f) ReleaseSatellites(enemy, every: 6, until: 140f);
         if (enemy.BeamCount == 0) TurnAfterShip(enemy, elapsed);
         return false;
     }

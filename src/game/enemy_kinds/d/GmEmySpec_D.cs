@@ -6,7 +6,7 @@ namespace Quorvane.Game;
 
 /// <summary>
 /// What the cruisers share. They sink into the field, turn a little after the ship while they fire, and leave upward. Some are
-/// followed by a necklace of satellites (A09), and all enemy shots end with them. None takes orders.
+/// followed by a necklace of satellites (A09), and all enemy shots end with them.
 /// </summary>
 internal static class GmEmySpec_D
 {
