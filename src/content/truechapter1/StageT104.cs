@@ -31,9 +31,9 @@ internal static class StageT104
             .One(GmEnemyType.kGA04, kMiddle)
             .Mirror(static side => side.One(kScout, x: 50f, y: 110f, after: 2f))
             .Battery(after: 4f);
-        stage.Bar(7).Wave("guns that aim: change sides between two of their fans")
+        stage.Bar(7).Wave("guns that aim, and five sails on the water: change sides between them")
             .Aimers(kPier)
-            .Weaver(x: 250f, after: 1f);
+            .Sails(x: 250f, after: 1f);
         stage.Bar(9).Wave("the lighthouse between two hearts").Lighthouse()
             .One(kHeart, x: 80f).Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 240f, y: -10f, after: 3f));
         stage.Bar(11).Wave("garlands over the crates: breathe")
@@ -42,7 +42,7 @@ internal static class StageT104
         Part(stage, 13);
         stage.Wave("the pier has parted, and rays close both quays: the middle is safe")
             .Mirror(static side => side.One(GmEnemyType.kGA03, kQuay, orders: GmEmySpec_GA.Face()))
-            .Weaver(kMiddle, after: 2f)
+            .Sails(kMiddle, after: 2f)
             .HighFlower(after: 3f);
         stage.Bar(15).Wave("guns on the quays fire along them, and hearts beat above")
             .Mirror(static side => side.One(GmEnemyType.kGA00, kQuay, orders: GmEmySpec_GA.Face(170f)).One(kHeart, x: 60f, after: 1f));
@@ -53,7 +53,7 @@ internal static class StageT104
         stage.Bar(19).Wave("two lighthouses, one ray after the other")
             .One(GmEnemyType.kGA03, kQuay, orders: GA03.Sweep(160f))
             .One(GmEnemyType.kGA03, 320f - kQuay, after: 12f, orders: GA03.Sweep(200f))
-            .Until(ApDifficulty.kNormal, static more => more.Weaver(x: 100f, after: 1f))
+            .Until(ApDifficulty.kNormal, static more => more.Sails(x: 100f, after: 1f))
             .Mirror(static side => side.HighFlower(y: 60f));
         stage.Bar(21).Wave("the harbour's watch: broad, and low over the water")
             .One(GmEnemyType.kB00, kMiddle, y: -180f)
@@ -78,6 +78,8 @@ internal static class StageT104
     private static EnemyWave Battery(this EnemyWave wave, float after) => wave.Mirror(side => side
         .One(GmEnemyType.kGA00, kPier, after: after, orders: GmEmySpec_GA.Face(205f))
         .One(GmEnemyType.kGA00, kPier, after: after + 4f, orders: GmEmySpec_GA.Face(235f)));
+
+    private static EnemyWave Sails(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kL02, x, after: after);
 
     private static EnemyWave Aimers(this EnemyWave wave, float x, float after = 0f) => wave
         .One(GmEnemyType.kGA01, x, after: after)

@@ -32,7 +32,7 @@ internal static class StageT107
         stage.Bar(3).Wave("they come home from both sides: cross behind them")
             .Home(from: kLeft, to: kRight)
             .Home(from: kRight, to: kLeft, after: 4f)
-            .Weaver(kMiddle, after: 1f);
+            .Wheel(kMiddle, after: 1f);
         stage.Bar(5).Wave("closed lids: break them before the next darts come")
             .Lids()
             .HighFlower()
@@ -58,16 +58,16 @@ internal static class StageT107
         stage.Wave("darts from both sides at once, and the lines of the field are their shadows")
             .Home(from: kLeft, to: kMiddle)
             .Home(from: kRight, to: kMiddle)
-            .Weaver(x: 90f, after: 1f);
+            .Wheel(x: 90f, after: 1f);
         stage.Bar(23).Wave("closed lids under a heart")
             .Lids()
             .HighFlower()
             .One(kHeart, x: 90f)
             .Until(ApDifficulty.kNormal, static more => more.One(kHeart, x: 230f, y: -10f, after: 3f));
-        stage.Bar(25).Wave("a weaver on the right: the right lid is the next")
-            .Weaver(kRight - 50f);
+        stage.Bar(25).Wave("a red wheel on the right: the right lid is the next")
+            .Wheel(kRight - 50f);
         Funnel(stage.Bar(27), "and so it is", kRight);
-        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Weaver(x: 230f);
+        stage.Bar(29).Wave("lids, and the second watch").Lids().Watch(y: 110f).Wheel(x: 230f);
         Funnel(stage.Bar(31), "home, all of them", kMiddle);
 
         TrueChapter1Moods.PassBeforeSun(stage, 34, TrueChapter1Moods.Clay);
@@ -105,6 +105,9 @@ internal static class StageT107
             GmEnemyType.kC01, from, count: By(9, 9, 9, 9, 7), everyBeats: 1f / 3f, above, after,
             C01.Dart(heading, after: 32f, shootsFrom: ApDifficulty.kVeryHard));
     }
+
+    /// <summary>It falls as the darts do. Shot high up, its wreck draws a spiral over the field.</summary>
+    private static EnemyWave Wheel(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kL01, x, after: after);
 
     private static EnemyWave Lids(this EnemyWave wave, float after = 0f) => wave
         .Mirror(side => side.One(GmEnemyType.kGE00, kLeft, kAbove, after))
