@@ -46,7 +46,7 @@ internal static class StageT106
 
         Rise(stage, 20);
         stage.Wave("the houses stand higher, and a lamp crosses over them from way to way: walk along with it")
-            .One(GmEnemyType.kB03, x: kWay, y: -180f, orders: B03.Cross(1.2f));
+            .One(GmEnemyType.kB03, x: kWay, y: -180f, orders: B03.Cross(0.8f));
         stage.Bar(22).Wave("guns on both ways, one pair after the other")
             .Guns(GmEnemyType.kGA00)
             .Until(ApDifficulty.kNormal, static more => more.Guns(GmEnemyType.kGA01, after: 4f))

@@ -6,8 +6,8 @@ using static Quorvane.Content.EnemyNames;
 namespace Quorvane.Content;
 
 /// <summary>
-/// Carriers climb while gunships slide across. Between what comes up and what comes across lies one safe height; it grows
-/// narrow, and it sinks.
+/// Carriers climb while gunships slide across, and the lines that both draw sink like garlands. Between them lies one safe
+/// height; it grows narrow, and it sinks.
 /// </summary>
 internal static class StageT108
 {
@@ -31,7 +31,7 @@ internal static class StageT108
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 60f, after: 1f));
         stage.Bar(10, beat: 3f).Wave("a carrier into the left corner")
             .Climb(x: 270f);
-        stage.Bar(12).Wave("what it lets fall")
+        stage.Bar(12).Wave("and divers out of it")
             .Droppers(x: 100f);
         stage.Bar(13).Wave("garlands over the glass: breathe").Mirror(static side => side.Garland(x: 110f, count: 8));
 
@@ -45,7 +45,6 @@ internal static class StageT108
         stage.Bar(19, beat: 3f).Wave("gunships from both sides at two heights: between their lines")
             .Slide(y: 20f)
             .Mirrored(static side => side.Slide(y: 80f, after: 4f));
-        stage.Bar(22).Wave("a red one over both").One(kRedOne, x: 160f, y: -60f);
 
         TrueChapter1Moods.PassBeforeSun(stage, 24, TrueChapter1Moods.Prism);
         stage.Wave("twins cross on their climb, and so do all their lines")
@@ -53,7 +52,7 @@ internal static class StageT108
         stage.Bar(27).Wave("and one behind them, from the middle outward, as a gunship closes the band")
             .Climb(x: 110f)
             .Slide(y: 60f);
-        stage.Bar(29).Wave("the last red one has it all")
+        stage.Bar(29).Wave("a red one over all of it: it pays to wait")
             .One(kRedOne, x: 240f);
         stage.Bar(30).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.CollectItems();
