@@ -9,8 +9,8 @@ namespace Quorvane.Content;
 /// <summary>A lane lights up, and rockets come down exactly there. They break off half way: stand where neither goes.</summary>
 internal static class Stage302
 {
-    private static readonly Color4f s_laneFar = StageLooks.Rgb(0x7C90FF, 0.26f);
-    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x5068E0, 0.15f);
+    private static readonly Color4f s_laneFar = StageLooks.Rgb(0xF0A838, 0.46f);
+    private static readonly Color4f s_laneNear = StageLooks.Rgb(0xF0A030, 0.38f);
 
     [LevelScript(Chapter3Levels.kFolder + "stage302_1")]
     public static void Play(StageScore stage)
@@ -75,7 +75,7 @@ internal static class Stage302
     }
 
     /// <summary>
-    /// Rockets from a bar after the lane has lit up until it goes out. Those at the edges start higher, so that they cross the
+    /// Rockets, from when the lane is lit as far as the ship. Those at the edges start higher, so that they cross the
     /// middle above the ship.
     /// </summary>
     private static void Launch(StageScore stage, Stage302Lanes.Lane lane, GmEnemyType rocket, string idea)
@@ -83,7 +83,7 @@ internal static class Stage302
         float height = lane.IsEdge ? -200f : -40f;
         float every = By(4f, 3f, 2f, 1.5f, 1f);
         float late = lane == Stage302Lanes.First ? By(0f, 0f, 4f, 0f, 0f) : 0f; // nobody knows yet what a light means
-        stage.Bar(lane.Bar + 1).Wave(idea)
+        stage.Bar(lane.FirstRocketBar).Wave(idea)
             .Stream(rocket, lane.X, count: (int)(((lane.Bars - 1) * 4f - late) / every), everyBeats: every, height, late);
     }
 }

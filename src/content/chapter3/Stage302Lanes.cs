@@ -5,8 +5,8 @@ using Quorvane.Stg;
 namespace Quorvane.Content;
 
 /// <summary>
-/// The rails of the belt, and the ways between them. One lights up from its far end, a bar later rockets come down exactly there, and behind the
-/// last of them it goes out.
+/// The rails of the belt, and the ways between them. Light runs down one of them, and when it has reached the ship's height
+/// rockets come down exactly there. When the far end is dark again, the last of them are on their way.
 /// </summary>
 internal static class Stage302Lanes
 {
@@ -16,21 +16,26 @@ internal static class Stage302Lanes
     private const float kRails = 9f; // their height
     private const int kRowsPerBar = 3;
     private const int kBars = 48;
+    private const int kRowsInView = 9; // the map begins at the ship's end
     private const int kColumns = 5;
 
-    /// <summary>Lit from this bar on for so many bars.</summary>
+    /// <summary>Lit from this bar on for so many bars, at its far end.</summary>
     internal readonly record struct Lane(int Bar, int Bars, int Column)
     {
+        private const int kWarningBars = 2;
+
         public bool IsEdge => Column is 0 or kColumns - 1;
+
+        public int FirstRocketBar => Bar + kWarningBars;
 
         public float X => (Column + 0.5f) * GmStageMapData.kChipSize;
     }
 
-    public static readonly Lane First = new(3, 4, Column: 2);
-    public static readonly Lane Left = new(9, 3, Column: 1);
-    public static readonly Lane Right = new(12, 3, Column: 3);
-    public static readonly Lane[] Edges = [new(19, 5, Column: 0), new(21, 5, Column: 4)];
-    public static readonly Lane[] All = [new(28, 7, Column: 1), new(29, 7, Column: 3), new(31, 5, Column: 0), new(32, 4, Column: 4)];
+    public static readonly Lane First = new(2, 4, Column: 2);
+    public static readonly Lane Left = new(8, 3, Column: 1);
+    public static readonly Lane Right = new(11, 3, Column: 3);
+    public static readonly Lane[] Edges = [new(18, 5, Column: 0), new(20, 5, Column: 4)];
+    public static readonly Lane[] All = [new(27, 7, Column: 1), new(28, 7, Column: 3), new(30, 5, Column: 0), new(31, 4, Column: 4)];
 
     [LevelMap(Chapter3Levels.kFolder + kName)]
     public static readonly SMP_HEAD Map = Paint([First, Left, Right, .. Edges, .. All]);
@@ -44,18 +49,19 @@ internal static class Stage302Lanes
         Chapter1Settings.LookDown(stage, kRails + lift);
         stage.ScrollSpeed(kScrollSpeed);
         stage.Layer(GmStageLayerType.kMap, layer => layer
-            .Enable().Texture(GmStageTexture.kPlain).Blend(VcgBlendMode.kAdd).Speed(y: 1f).Colors(far, near));
+            .Enable().Texture(GmStageTexture.kPlain).Speed(y: 1f).Colors(far, near));
     }
 
     public static SMP_HEAD Paint(IEnumerable<Lane> lanes)
     {
-        var chips = new ushort[kBars * kRowsPerBar * kColumns];
+        const int rows = kBars * kRowsPerBar + kRowsInView;
+        var chips = new ushort[rows * kColumns];
         foreach (Lane lane in lanes)
         {
-            int firstRow = (lane.Bar - 1) * kRowsPerBar;
+            int firstRow = (lane.Bar - 1) * kRowsPerBar + kRowsInView;
             for (int row = firstRow; row < firstRow + lane.Bars * kRowsPerBar; row++)
                 chips[row * kColumns + lane.Column] = (ushort)GmMapChipType.kDispFillRect_FG;
         }
-        return new SMP_HEAD { cols = kColumns, rows = kBars * kRowsPerBar, chip_types = chips };
+        return new SMP_HEAD { cols = kColumns, rows = rows, chip_types = chips };
     }
 }

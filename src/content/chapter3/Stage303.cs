@@ -83,7 +83,7 @@ internal static class Stage303
     {
         StageLook tunnel = Chapter3Moods.Wires;
         tunnel.Write(stage.Bar(23), over: StageScore.kBar);
-        stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, new Color4f(tunnel.Lines, 0.8f));
+        tunnel.WriteWires(stage);
         tunnel.Accent(stage.Bar(24));
         stage.ScrollSpeed(3f, over: StageScore.kBar);
         Chapter3Views.Low.Write(stage, over: 2f * StageScore.kBar);

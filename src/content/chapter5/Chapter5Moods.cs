@@ -50,13 +50,13 @@ internal static class Chapter5Moods
     public static readonly StageLook Fall = Night with
     {
         Kinds = GmStageDrawTypeFlag.kHexRing3D | GmStageDrawTypeFlag.kTubeLine3D, Top = Rgb(0x0C1434), Bottom = Rgb(0x100818),
-        Light = Rgb(0x8C4C48), Floor = Rgb(0x100C24, 0.85f), Lines = Rgb(0xFF8040, 0.8f),
+        Light = Rgb(0x8C4C48), Floor = Rgb(0x100C24, 0.85f), Lines = Rgb(0xFF8040, 0.35f),
     };
 
     /// <summary>And then they burn.</summary>
     public static readonly StageLook Fire = Fall with
     {
-        Top = Rgb(0x401410), Bottom = Rgb(0x140818), Light = Rgb(0xFF8048), Floor = Rgb(0x481408, 0.85f), Lines = Rgb(0xFFC070, 1f),
+        Top = Rgb(0x401410), Bottom = Rgb(0x140818), Light = Rgb(0xFF8048), Floor = Rgb(0x481408, 0.85f), Lines = Rgb(0xFFC070, 0.45f),
     };
 
     /// <summary>A light so low that of four towers it reaches only the one whose roof leans toward it.</summary>

@@ -66,7 +66,7 @@ internal static class Stage504
     private static void Plunge(StageScore stage, StageLook light)
     {
         light.Write(stage, over: StageScore.kBeat);
-        stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, light.Lines);
+        light.WriteWires(stage);
         stage.ScrollSpeed(kFall, over: StageScore.kBar);
     }
 

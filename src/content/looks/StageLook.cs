@@ -43,6 +43,10 @@ public sealed record StageLook
         stage.Light(GmStage3dDrawType.kHexRingArt, Light, LightDir, (ushort)over);
     }
 
+    /// <summary>The wires of a tunnel round the way, dim enough that nobody takes one for the warning of a laser.</summary>
+    public void WriteWires(StageScore stage) =>
+        stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, new Color4f(Lines, 0.25f));
+
     /// <summary>A cymbal swells into the beat, on which the lines of the ground light up.</summary>
     public void Accent(StageScore stage)
     {

@@ -17,8 +17,8 @@ internal static class StageT302
     /// <summary>The middle one is a little aside, or its rockets would be gone before anybody can hit them.</summary>
     private static readonly float[] s_lanes = [32f, 96f, 146f, 224f, 288f];
 
-    private static readonly Color4f s_laneFar = StageLooks.Rgb(0xA8E0FF, 0.14f);
-    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x60A8D8, 0.08f);
+    private static readonly Color4f s_laneFar = StageLooks.Rgb(0x60E0B0, 0.36f);
+    private static readonly Color4f s_laneNear = StageLooks.Rgb(0x50D0A0, 0.3f);
 
     [LevelScript(TrueChapter3Levels.kFolder + "stageT302_1")]
     public static void Play(StageScore stage)

@@ -34,8 +34,7 @@ internal static class StageT303
         stage.Bar(14).Wave("a heart over the seam").Until(ApDifficulty.kNormal, static more => more
             .One(kHeart, x: 160f).One(kHeart, x: 160f, y: -90f, after: 4f));
         Sparks(stage.Bar(15), "sparks through it", x: 145f);
-        stage.Bar(17).Wave("double rings from where it is closed").One(kWeaver, x: 40f)
-            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 280f, after: 4f));
+        stage.Bar(17).Wave("small cages fly out of the seam, and one corner of each is open").One(GmEnemyType.kE05, x: 160f);
         stage.Bar(20).Wave("garlands round the empty places: breathe")
             .Mirror(static side => side.Garland(x: 96f, count: 10, width: 50f));
 
@@ -67,7 +66,7 @@ internal static class StageT303
         Turn(
             stage, bar, TrueChapter3Moods.Halo with { Kinds = GmStageDrawTypeFlag.kCube3D | GmStageDrawTypeFlag.kTubeLine3D },
             Chapter3Views.Through);
-        stage.GridColor(GmStageDrawTypeFlag.kTubeLine3D, new Color4f(TrueChapter3Moods.Halo.Lines, 0.8f));
+        TrueChapter3Moods.Halo.WriteWires(stage);
         stage.ScrollSpeed(4f, over: StageScore.kBar);
     }
 

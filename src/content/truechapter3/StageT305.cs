@@ -35,7 +35,8 @@ internal static class StageT305
         Sparks(stage.Bar(10), "sparks fall through every hole", x: 100f);
         Row(stage.Bar(12), "and a heavy one", GmEnemyType.kOG04);
         stage.Bar(13).Wave("a gunship behind it").One(kGunship, x: 100f).LightHearts(x: 60f, after: 2f);
-        stage.Bar(15).Wave("double rings behind the last plates").One(kWeaver, x: 240f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 60f, after: 2f));
+        stage.Bar(15).Wave("a patrol lays rails through the last holes: stand between them").Patrol(x: 240f)
+            .Until(ApDifficulty.kNormal, static more => more.Walkers(x: 60f, after: 2f));
         stage.Bar(18).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.Wave("garlands: breathe, the press sighs")
             .Mirror(static side => side.Garland(x: 110f, count: 8, width: 30f));
@@ -59,8 +60,8 @@ internal static class StageT305
         Sparks(stage.Bar(8), "sparks out of the door", x: 130f);
         Part(stage.Bar(9), "the heavy ones let go", GmEnemyType.kOG05);
         stage.Bar(10).Wave("a wheel of light rolls out").One(kLightWheel, x: -10f, y: -50f).One(kHeart, x: 250f, after: 2f);
-        stage.Bar(12).Wave("double rings from the jambs").One(kWeaver, x: 50f)
-            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 270f, after: 2f));
+        stage.Bar(12).Wave("rails along the jambs").Patrol(x: 50f)
+            .Until(ApDifficulty.kNormal, static more => more.Patrol(x: 270f, after: 2f));
         Part(stage.Bar(13), "the last", GmEnemyType.kOG04);
         stage.Bar(14).Wave("and those who held them").Walkers(x: 150f).LightHearts(x: 60f, after: 2f);
         Sparks(stage.Bar(16), "a swarm: worth a bomb", x: 60f);
@@ -80,8 +81,8 @@ internal static class StageT305
         Close(stage.Bar(4), "plates close again before it: keep a line open");
         stage.Bar(6).Wave("walkers beside the plates").Walkers(x: 30f).Until(ApDifficulty.kNormal, static more => more.Walkers(x: 270f, after: 4f));
         Close(stage.Bar(9), "and again");
-        stage.Bar(10).Wave("double rings at its wings").One(kWeaver, x: 40f)
-            .Until(ApDifficulty.kNormal, static more => more.One(kWeaver, x: 280f));
+        stage.Bar(10).Wave("and rails at its wings")
+            .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.Patrol(x: 40f)));
         stage.Bar(12).WaitUntilClear();
         stage.CollectItems();
         Part(stage, "and the press opens for good", GmEnemyType.kOG04);
@@ -91,6 +92,8 @@ internal static class StageT305
         stage.CollectItems();
         stage.Bar(16).End();
     }
+
+    private static EnemyWave Patrol(this EnemyWave wave, float x, float after = 0f) => wave.One(GmEnemyType.kD03, x, y: -110f, after);
 
     /// <summary>Five plates that leave no gap.</summary>
     private static void Row(StageScore stage, string idea, GmEnemyType plate) => stage.Wave(idea)

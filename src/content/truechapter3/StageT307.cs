@@ -33,7 +33,7 @@ internal static class StageT307
             .Walkers(x: 200f).One(kHeart, x: 270f, after: 4f).LightHearts(x: 110f);
         stage.Bar(4).Wave("drones before its guns").Drones(x: 220f).Walkers(x: 240f, after: 3f).LightHearts(x: 130f);
         stage.Bar(6).Wave("boats come back along the hull").Turners(x: 150f).One(kHeart, x: 220f, after: 2f);
-        stage.Bar(8).Wave("double rings on free water").One(kWeaver, x: 250f).LightHearts(x: 120f);
+        stage.Bar(8).Wave("gunships dive over free water, and let birds go").Gull(x: 250f).Gull(x: 200f, after: 3f).LightHearts(x: 120f);
         stage.Bar(10).Wave("its rear guns are the last: drones beside them").Drones(x: 200f).Walkers(x: 150f, after: 2f);
 
         Turn(stage, bar: 13, TrueChapter3Moods.Frost, Chapter3Views.Beside);
@@ -57,7 +57,7 @@ internal static class StageT307
         stage.Bar(34).Wave("now between the broadsides: boats come down there").Turners(x: 140f).Walkers(x: 150f, after: 2f);
         stage.Bar(37).Wave("and drones, both ways").Mirror(static side => side.Drones(x: 130f)).One(kHeart, x: 160f, after: 2f);
         stage.Bar(39).Wave("walkers ahead of both bows").Walkers(x: 130f).One(kHeart, x: 160f, after: 4f).LightHearts(x: 120f);
-        stage.Bar(42).Wave("behind the first ship is water again").One(kGunship, x: 70f).One(kWeaver, x: 110f, after: 4f);
+        stage.Bar(42).Wave("behind the first ship is water again").One(kGunship, x: 70f).Gull(x: 110f, after: 4f);
         stage.Bar(44).ScrollSpeed(1.2f, over: StageScore.kBar);
         stage.Wave("their wake is mined: one blast sets off the next")
             .With(GmEmyCreateSpecFlag.kNotCountDestructionRate)
@@ -70,6 +70,9 @@ internal static class StageT307
 
     private static EnemyWave Overtake(this EnemyWave wave, float x, float after = 0f) =>
         wave.One(GmEnemyType.kGD00, x, kAstern, after, GmEmySpec_GD.Sail(heading: 0f));
+
+    private static EnemyWave Gull(this EnemyWave wave, float x, float after = 0f) =>
+        wave.One(GmEnemyType.kB05, x, after: after, orders: B05.Dive());
 
     private static EnemyWave Turners(this EnemyWave wave, float x) =>
         wave.Row(GmEnemyType.kI04, (x, -40f), (x + 40f, -40f), count: By(5, 6, 8, 10, 12), everyBeats: 0.5f);

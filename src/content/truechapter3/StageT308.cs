@@ -27,7 +27,7 @@ internal static class StageT308
         stage.Bar(4).Wave("cutters cross before its bow").Cutters(y: 90f).LightHearts(x: 60f);
         stage.Bar(6).Wave("fans at both walls: where you are is as good as there").Mirror(static side => side.Walkers(x: 24f)).LightHearts(x: 90f, after: 2f);
         stage.Bar(8).Wave("boats along the hull: worth a bomb").Mirror(static side => side.Drones(x: 60f)).One(kHeart, x: 270f, after: 3f).LightHearts(x: 70f, after: 1f);
-        stage.Bar(10).Wave("double rings astern").One(kWeaver, x: 250f).Walkers(x: 50f, after: 3f).LightHearts(x: 90f, after: 2f);
+        stage.Bar(10).Wave("a windmill turns in its wake: slip from sail to sail").One(GmEnemyType.kL02, x: 250f).Walkers(x: 50f, after: 3f).LightHearts(x: 90f, after: 2f);
 
         stage.Bar(12).Wave("two columns now: between them, or outside?").Ship(kPort).Ship(kStarboard, after: 18f);
         stage.Bar(15).Wave("cutters, lower").Cutters(y: 150f).One(kHeart, x: 160f).LightHearts(x: 130f, after: 4f)
