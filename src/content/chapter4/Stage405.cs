@@ -16,35 +16,43 @@ internal static class Stage405
         Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
         stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
-        Hearts(stage.Bar(2), "a pair watches it fall");
-        stage.Bar(4).Wave("drones over the third wreck, and a fan between them").Bows().One(kScout, x: 230f, y: 80f);
-        stage.Bar(6).Wave("two, a bar apart: end the first for good before the second falls")
+        stage.Bar(4).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);
-        stage.Bar(10).Wave("heavy blocks hold the middle, and wrecks return on both sides")
+        stage.Bar(7).Wave("drones, when they have fallen for good").Bows().One(kScout, x: 230f, y: 80f);
+        stage.Bar(9).Wave("three, each lower than the last")
+            .Row(GmEnemyType.kE05, (250f, -50f), (70f, 10f), count: 3, everyBeats: 1f)
+            .Watched(x: 160f, y: 90f, after: 6f);
+        Hearts(stage.Bar(12), "a pair watches over the drones");
+        stage.Wave("a swarm for a bomb").Swarm(rows: 6, after: 2f).Ambushed(after: 4f);
+        stage.Bar(15).Wave("heavy blocks hold the middle, and wrecks return on both sides")
             .Row(GmEnemyType.kOM01, (130f, -50f), (190f, -50f), count: 2)
-            .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f));
-        stage.Bar(13).Wave("a swarm among the wrecks: one bomb ends both").Swarm(rows: 6).Ambushed(after: 4f);
-        Lamps(stage.Bar(14), "lamps that burst, like the wrecks, once more below: stand where they have burst", x: 230f);
-        stage.Bar(16).Wave("an escort, whose flocks press toward the wrecks")
+            .Mirror(side => side.One(GmEnemyType.kE05, x: 60f, y: -20f, after: 2f))
+            .Watched(x: 160f, y: 90f, after: 4f)
+            .Guarded(x: 160f, after: 6f);
+        stage.Bar(18).Wave("an escort, whose flocks press toward the wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 30f)
-            .Bearer(GmEnemyType.kE05, x: 210f, after: 3f);
+            .Bearer(GmEnemyType.kE05, x: 210f, after: 3f)
+            .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -10f, after: 7f));
 
-        Bank(stage.Bar(19), roll: 9f);
+        Bank(stage.Bar(21), roll: 9f);
         stage.Wave("garlands while the land tilts: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
-        Hearts(stage.Bar(20), "a pair hangs in the tilted sky");
-        stage.Bar(21).Wave("a row of blocks, and two behind it")
+        Hearts(stage.Bar(22), "a pair hangs in the tilted sky");
+        stage.Bar(23).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
-            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f));
-        Hearts(stage.Bar(24), "watchers over the blocks");
-        Lamps(stage, "lamps between them", x: 100f);
-        stage.Bar(25).Wave("a swarm for the specials").Swarm(rows: 7).Ambushed(after: 2f);
-        stage.Bar(27).Wave("three return together: keep them high")
-            .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f);
-        stage.Bar(30).Wave("a feather from each side of the last wrecks")
-            .One(GmEnemyType.kE02, x: -90f, y: 60f)
-            .Mirrored(side => side.One(GmEnemyType.kE02, x: -90f, y: 100f, after: 3f));
+            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f))
+            .Watched(x: 270f, y: 90f, after: 5f);
+        Hearts(stage.Bar(25), "watchers over the next drones");
+        stage.Bar(26).Wave("a swarm for the specials").Swarm(rows: 7).Ambushed(after: 2f).Lamp(x: 90f);
+        stage.Bar(28).Wave("three return together: keep them high")
+            .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f)
+            .Watched(x: 270f, y: 110f, after: 4f)
+            .Guarded(x: 250f, after: 8f);
+        stage.Bar(31).Wave("flocks from both sides press toward the last wrecks")
+            .One(GmEnemyType.kE01, x: -90f, y: 20f)
+            .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -20f, after: 3f))
+            .Ambushed(after: 1f);
         stage.Bar(33).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -63,36 +71,38 @@ internal static class Stage405
             .One(kSentry, x: 50f, y: 90f, after: 3f)
             .One(kSentry, x: 270f, y: 130f, after: 7f)
             .Bows();
-        stage.Bar(7).Wave("one returns beside it").One(GmEnemyType.kE05, x: 60f);
+        stage.Bar(7).Wave("one returns on each side of it").Mirror(side => side.One(GmEnemyType.kE05, x: 50f));
         stage.Bar(11).Wave("a swarm under its ribs").Swarm(rows: 5);
-        Hearts(stage.Bar(12), "watchers beside it");
-        Lamps(stage, "lamps on the free side", x: 250f);
+        Hearts(stage.Bar(12), "watchers beside it, and a lamp on the free side").Lamp(x: 250f);
         stage.Bar(13).WaitUntilClear(kLongestFight);
         stage.Wave("and all who fell come back in their order: the first, alone").One(GmEnemyType.kE05, x: 160f, y: 40f);
-        Hearts(stage, "who watched it fall");
-        Lamps(stage.Bar(15), "lamps, as over the wrecks", x: 70f);
         stage.Bar(16).Wave("the two behind it")
             .One(GmEnemyType.kE05, x: 90f)
-            .One(GmEnemyType.kE05, x: 230f, after: 4f);
-        stage.Bar(19).Wave("a last swarm, and three at once: all of them for one bomb")
-            .Swarm(rows: 5)
-            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f), after: 4f);
-        Hearts(stage.Bar(22), "the last pair");
-        stage.Bar(23).WaitUntilClear(atMost: 8f * StageScore.kBar);
+            .One(GmEnemyType.kE05, x: 230f, after: 4f)
+            .Watched(x: 160f, y: 90f, after: 6f)
+            .Guarded(x: 160f, after: 8f);
+        stage.Bar(19).Wave("a last swarm").Swarm(rows: 5).Ambushed(after: 2f).Lamp(x: 160f);
+        stage.Bar(22).Wave("and three at once: all of them for one bomb")
+            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f));
+        Hearts(stage.Bar(24), "the last pair");
+        stage.Bar(25).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(24).End();
+        stage.Bar(26).End();
     }
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
-    private static void Hearts(StageScore stage, string idea) => stage.Wave(idea)
-        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 1, 2, 2), everyBeats: 3f))
+    private static EnemyWave Hearts(StageScore stage, string idea) => stage.Wave(idea)
+        .Mirror(static side => side.Row(kHeart, (50f, -40f), (90f, -40f), count: By(1, 1, 2, 2, 2), everyBeats: 3f))
         .Watched(x: 160f, y: 110f, after: 2f)
         .Trickle(count: 2, after: 5f);
 
-    private static void Lamps(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .From(ApDifficulty.kNormal, more => more
-            .One(GmEnemyType.kB03, x, y: -60f)
-            .One(kGunship, 320f - x, y: -60f, after: 5f));
+    /// <summary>From normal on a lamp bursts over the drones. It never hangs over those who return: they need room.</summary>
+    private static EnemyWave Lamp(this EnemyWave wave, float x, float after = 0f) => wave.From(
+        ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x, y: -60f, after));
+
+    /// <summary>From normal on a gunship comes when the first have fallen.</summary>
+    private static EnemyWave Guarded(this EnemyWave wave, float x, float after) => wave.From(
+        ApDifficulty.kNormal, more => more.One(kGunship, x, y: -60f, after));
 
     private static void Bank(StageScore stage, float roll) =>
         stage.Camera(GmStage3dDrawType.kCubeArt, roll: roll, over: (ushort)(2f * StageScore.kBar));

@@ -29,12 +29,12 @@ internal static class StageT401
         stage.Bar(9).Wave("the escort flies through the coil")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
             .One(kScout, x: 230f, y: 80f, after: 4f)
-            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 100f, after: 5f));
+            .From(ApDifficulty.kVeryHard, static more => more.Feather(y: 60f, after: 5f));
         Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 52f, right: 268f);
         stage.Bar(16).Wave("hearts in the open coil")
             .One(kHeart, x: 50f)
             .One(kHeart, x: 270f, after: 5f)
-            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 160f, after: 2f));
+            .From(ApDifficulty.kVeryHard, static more => more.Mirrored(static side => side.Feather(y: 40f, after: 2f)));
 
         TrueChapter4Moods.WhiteSky.Write(stage.Bar(19), over: StageScore.kBar);
         stage.Wave("the sun goes behind the white: breathe, and gather")
@@ -47,8 +47,8 @@ internal static class StageT401
         stage.Bar(22).Wave("one long ribbon, and an escort that closes the way outward")
             .One(GmEnemyType.kE00, x: 160f)
             .Mirror(static side => side.One(GmEnemyType.kE01, x: -90f, y: 30f, after: 4f));
-        stage.Bar(27).Wave("a red one between rings that stand: spare it until the coil is shut")
-            .One(kWeaver, x: 90f)
+        stage.Bar(27).Wave("a feather, and a red one: spare it until the coil is shut")
+            .Feather(y: 50f)
             .One(kRedOne, x: 230f, after: 4f);
 
         Coil(stage.Bar(30), "the coil is as wide as the sky", left: 24f, right: 296f);
@@ -68,4 +68,8 @@ internal static class StageT401
     private static void Coil(StageScore stage, string idea, float left, float right) => stage.Wave(idea)
         .One(GmEnemyType.kE00, x: left, orders: E00.Come(heading: 168f))
         .One(GmEnemyType.kE00, x: right, y: -90f, after: 2f, orders: E00.Come(heading: 192f));
+
+    /// <summary>A quick quill flies through the ribbons and drops its barbs between them.</summary>
+    private static EnemyWave Feather(this EnemyWave wave, float y, float after = 0f) =>
+        wave.One(GmEnemyType.kE02, x: -90f, y, after);
 }

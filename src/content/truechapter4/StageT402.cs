@@ -12,6 +12,7 @@ namespace Quorvane.Content;
 internal static class StageT402
 {
     private const float kBehind = 630f;
+    private const int kArms = 5;
 
     [LevelScript(TrueChapter4Levels.kFolder + "stageT402_1")]
     public static void Play(StageScore stage)
@@ -30,38 +31,37 @@ internal static class StageT402
             .Bows();
         stage.Bar(10).Wave("a gun carrier holds the lane between them")
             .One(GmEnemyType.kM00, x: 160f, y: -150f)
-            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 4f))
-            .From(ApDifficulty.kVeryHard, static more => more.One(kWeaver, x: 240f, after: 6f));
-        stage.Bar(13).Wave("one flank passes, then the other")
+            .Mirror(static side => side.One(kScout, x: 50f, y: 70f, after: 4f));
+        stage.Bar(14).Wave("one flank passes, then the other")
             .Flank()
-            .Mirrored(static side => side.Flank(after: 5f))
-            .One(kWeaver, x: 90f, after: 3f);
-        stage.Bar(16).Wave("weavers ahead, a flank behind")
+            .Mirrored(static side => side.Flank(after: 6f));
+        stage.Bar(17).Wave("rings come to rest where the wedge flew")
             .One(kWeaver, x: 200f)
-            .One(kWeaver, x: 100f, after: 3f)
-            .Flank(after: 3f);
+            .One(kWeaver, x: 100f, after: 3f);
 
-        TurnWind(stage.Bar(19));
+        TurnWind(stage.Bar(20));
         stage.Wave("garlands while the wind turns: breathe")
-            .Mirror(static side => side.Garland(x: 110f, count: 8));
-        stage.Bar(21).Wave("three arms sweep over the carpet: its death takes both away")
+            .Mirror(static side => side.Garland(x: 110f, count: 8))
+            .Bearer(x: 160f);
+        Wedge(stage.Bar(21), "a wedge passes first");
+        stage.Bar(25).Wave("then three arms sweep where it flew").Id(kArms)
             .One(GmEnemyType.kH03, x: 160f, y: -170f);
-        Wedge(stage.Bar(24), "a wedge under the arms");
-        stage.Bar(29).Wave("a bomb in the lull").Bearer(x: 250f);
-        stage.Bar(32).Wave("carriers hold both lanes")
-            .One(GmEnemyType.kM00, x: 90f, y: -170f)
-            .One(GmEnemyType.kM00, x: 230f, y: -130f, after: 4f);
-        Wedge(stage.Bar(35), "and a wedge passes them");
-        stage.Bar(38).Wave("the arms again, over all of it")
-            .One(GmEnemyType.kH03, x: 160f, y: -190f)
-            .From(ApDifficulty.kHard, static more => more.Flank(after: 6f).Mirrored(static side => side.Flank(after: 9f)));
-        stage.Bar(41).Wave("the rear guard")
-            .Mirror(static side => side.Overtake(x: 40f, way: 420f))
-            .One(kWeaver, x: 160f, after: 3f)
-            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Bearer(kLantern, x: 90f)));
-        stage.Bar(44).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Bar(30).Wave("a bomb in the lull").Bearer(x: 250f);
+        stage.Bar(32).WaitUntilGone(kArms);
+        Wedge(stage, "the wedge again, when the sky is free");
+        stage.Bar(35).Wave("carriers hold both lanes that it left")
+            .One(GmEnemyType.kM00, x: 80f, y: -170f)
+            .One(GmEnemyType.kM00, x: 240f, y: -130f, after: 4f)
+            .Bearer(x: 160f, after: 10f);
+        stage.Bar(40).Wave("the rear guard passes, one flank after the other")
+            .Flank()
+            .Mirrored(static side => side.Flank(after: 4f));
+        stage.Bar(43).Wave("and behind it the arms, alone in the sky")
+            .One(GmEnemyType.kH03, x: 160f, y: -170f)
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Bearer(kLantern, x: 60f, after: 8f)));
+        stage.Bar(46).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(45).End();
+        stage.Bar(47).End();
     }
 
     /// <summary>Grass and lines lie over to one side, and stay so.</summary>

@@ -27,8 +27,8 @@ internal static class StageT403
         stage.Bar(5).Wave("flares in the yard: a shelter is worth most when the air is full")
             .Across(y: 130f)
             .Outpost(x: 250f, y: 90f, after: 3f);
-        stage.Bar(7).Wave("weavers at two heights")
-            .One(kWeaver, x: 90f)
+        stage.Bar(7).Wave("a gate falls bar by bar: stay between them")
+            .One(GmEnemyType.kD03, x: 90f)
             .Bearer(x: 230f, after: 2f);
         stage.Bar(9).Wave("both walls again, and who keeps them")
             .Walls(y: 220f)

@@ -22,7 +22,7 @@ internal static class StageT405
         Three(stage, "three at once: the one that falls first comes back first", left: 60f, right: 260f, y: 0f);
         stage.Bar(6).Wave("heavy blocks hold the places where they fell")
             .Row(GmEnemyType.kOM01, (60f, -50f), (260f, -50f), count: 3)
-            .One(kWeaver, x: 110f, after: 2f)
+            .One(GmEnemyType.kL01, x: 110f, after: 2f)
             .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.One(kHeart, x: 40f, after: 1f)));
         Three(stage.Bar(9), "three more, closer together: one blow for all", left: 110f, right: 210f, y: -20f);
         stage.Bar(13).Wave("an escort presses toward the wrecks")
@@ -36,9 +36,9 @@ internal static class StageT405
         stage.Wave("garlands while the land rolls over: breathe")
             .Mirror(static side => side.Garland(x: 110f, count: 8));
         Three(stage.Bar(22), "three over the edge", left: 40f, right: 200f, y: 10f);
-        stage.Bar(25).Wave("scouts hold the free side")
+        stage.Bar(25).Wave("a scout and a wheel hold the free side: its wreck goes on firing too")
             .One(kScout, x: 270f, y: 80f)
-            .One(kWeaver, x: 230f, after: 3f);
+            .One(GmEnemyType.kL01, x: 230f, after: 3f);
         Three(stage.Bar(28), "and the other three, before the first are gone", left: 120f, right: 280f, y: -10f);
         stage.Bar(31).WaitUntilClear(atMost: 3f * StageScore.kBar);
         stage.CollectItems();
@@ -74,6 +74,7 @@ internal static class StageT405
     private static void Three(StageScore stage, string idea, float left, float right, float y) => stage.Wave(idea)
         .Row(GmEnemyType.kE05, (left, y), (right, y), count: 3, everyBeats: By(1f, 1f, 0.5f, 0.5f, 0f))
         .One(kScout, x: 320f - left, y: 70f, after: 1f)
-        .From(ApDifficulty.kNormal, more => more.Until(ApDifficulty.kHard, weaver => weaver.One(kWeaver, x: (left + right) / 2f, after: 5f)))
+        .From(ApDifficulty.kNormal, more => more.Until(
+            ApDifficulty.kHard, wheel => wheel.One(GmEnemyType.kL01, x: (left + right) / 2f, after: 5f)))
         .From(ApDifficulty.kVeryHard, more => more.One(kGunship, x: left + right > 320f ? 84f : 236f, after: 5f));
 }

@@ -17,7 +17,9 @@ internal static class StageT407
         stage.Bar(1).Banner();
         stage.Wave("one windmill: go up to it, before it rolls").Windmill(x: 160f);
         stage.Bar(3).Wave("left and right, half a bar apart").Windmill(x: 70f).Windmill(x: 250f, after: 3f);
-        stage.Bar(5).Wave("a weaver stands between them").One(kWeaver, x: 160f).Windmill(x: 260f, after: 6f);
+        stage.Bar(5).Wave("a whirl hangs between them: go round with its arms")
+            .One(GmEnemyType.kG04, x: 160f, y: 110f)
+            .Windmill(x: 260f, after: 6f);
         stage.Bar(8).Wave("a row of windmills: begin at one end").Slope(fromLeft: true);
         stage.Bar(11).Wave("sparks, where the ship must not stay")
             .Row(GmEnemyType.kC08, (40f, 60f), (280f, 120f), count: By(2, 3, 4, 5, 5), everyBeats: By(1f, 1f, 1f, 1f, 1.5f))

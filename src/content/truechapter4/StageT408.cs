@@ -26,7 +26,7 @@ internal static class StageT408
         stage.Wave("a full belt: open it where you stand, and go with the gap")
             .One(kScout, x: 100f, y: 60f)
             .Belt(Chapter4Belts.kLower, speed: 1.2f, isFlying: true, after: 1f)
-            .One(kWeaver, x: 220f, after: 2f);
+            .One(GmEnemyType.kB05, x: 220f, after: 2f);
         stage.Bar(4).Wave("flowers behind it")
             .One(kFlower, x: 100f, orders: A03.Glide())
             .One(kHeart, x: 240f, after: 2f);
@@ -42,7 +42,7 @@ internal static class StageT408
         stage.Wave("a reactor behind a full belt: keep one gap open, and go round with it")
             .One(GmEnemyType.kGC06, x: 160f, y: 120f, orders: GmEmySpec_GC.AtOnce())
             .Belt(Chapter4Belts.kLower, speed: 1.2f, blocks: 27)
-            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.One(kWeaver, x: 50f, after: 6f)));
+            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.One(GmEnemyType.kB05, x: 50f, after: 6f)));
         stage.Bar(18).Wave("its guard on both sides: they look through the same gap").One(kHeart, x: 60f).Guards(y: 70f, after: 4f)
             .One(kGunship, x: 270f, y: -60f, after: 8f)
             .From(ApDifficulty.kVeryHard, static more => more.One(kGunship, x: 50f, y: -60f, after: 12f));
@@ -75,7 +75,7 @@ internal static class StageT408
             .Carriers(y: 50f)
             .One(kRedOne, x: 160f, after: 4f)
             .One(kGunship, x: 70f, y: -60f, after: 6f)
-            .From(ApDifficulty.kHard, static more => more.One(kWeaver, x: 50f, after: 2f));
+            .From(ApDifficulty.kHard, static more => more.One(GmEnemyType.kB05, x: 50f, after: 2f));
         stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(49).End();
