@@ -68,7 +68,8 @@ internal static class Stage502
     }
 
     /// <summary>
-    /// Nobody here fires at the place itself, and nobody flies through it: posts stand at the shores, drones keep to them.
+    /// Nobody here fires at the place itself, and nobody flies through it: whoever comes keeps to the shores. Posts alone
+    /// would send the same shots for half a minute, so boats and blinds come between them.
     /// </summary>
     private static void Rest(StageScore stage)
     {
@@ -81,12 +82,27 @@ internal static class Stage502
             int bar = firstBar + phrase * phraseBars;
             bool isEven = phrase % 2 == 0;
             Part(stage.Bar(bar), "rest low in the middle, and everything parts", from: isEven ? 30f : 290f, to: isEven ? 200f : 120f);
-            stage.Bar(bar + 1).Wave("a post at the shore, and drones along it")
-                .One(GmEnemyType.kB07, x: isEven ? 20f : 300f, orders: B07.Post(isEven ? 50f : 270f, 90f + 12f * phrase))
-                .Mirror(static side => side.Stream(
-                    GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: G00.Fly(speed: 2f)));
-            Part(stage.Bar(bar + 2), "from both shores at once", from: 50f, to: 270f);
+            stage.Bar(bar + 1);
+            if (phrase == 2) Rails(stage);
+            else if (phrase == 4) Blinds(stage);
+            else Post(stage, bar + 2, isLeft: isEven, y: 90f + 12f * phrase);
         }
+    }
+
+    private static void Rails(StageScore shore) => shore.Wave("boats lay rails along both shores: between them it is calm")
+        .Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f));
+
+    private static void Blinds(StageScore shore) => shore.Wave("blinds across the whole lake, and their door comes to you")
+        .One(GmEnemyType.kL03, x: 40f)
+        .One(GmEnemyType.kL03, x: 280f, after: 5f);
+
+    private static void Post(StageScore stage, int nextBar, bool isLeft, float y)
+    {
+        stage.Wave("a post at the shore, and drones along it")
+            .One(GmEnemyType.kB07, x: isLeft ? 20f : 300f, orders: B07.Post(isLeft ? 50f : 270f, y))
+            .Mirror(static side => side.Stream(
+                GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: G00.Fly(speed: 2f)));
+        Part(stage.Bar(nextBar), "from both shores at once", from: 50f, to: 270f);
     }
 
     private static void Boil(StageScore stage)

@@ -13,6 +13,7 @@ namespace Quorvane.Content;
 internal static class Stage503
 {
     private const float kMiddle = 160f;
+    private const int kLastWatchman = 1;
     private const float kArrival = 8f; // a speed. The yard comes to rest before its first watchman wakes
 
     [LevelScript(Chapter5Levels.kFolder + "stage503_1")]
@@ -76,14 +77,15 @@ internal static class Stage503
     {
         Wake(stage, Chapter5Moods.Embers, Tower.kNearLeft, y: 120f, width: 310f);
         stage.Wave("its relief comes before it").Mirror(static side => side.Relief(x: 70f)).Steps(from: 40f, to: 280f, after: 5f);
-        stage.Bar(2).Wave("the last of the night: a net in the middle, lances from its wings").One(GmEnemyType.kF01, kMiddle, y: -240f);
-        stage.Bar(8).Wave("drones and a bomb under the net").Neighbours().Bearer(x: 60f, after: 2f);
-        stage.Bar(13).Wave("flowers beside it, and the last bomb")
+        stage.Bar(4).Wave("drones and a bomb under the dark tower").Neighbours().Bearer(x: 60f, after: 2f);
+        stage.Bar(6).Wave("the last of the night: a net in the middle, lances from its wings")
+            .Id(kLastWatchman).One(GmEnemyType.kF01, kMiddle, y: -240f);
+        stage.Bar(8).Wave("flowers beside it, and the last bomb")
             .Mirror(static side => side.One(kFlower, x: 36f, orders: A03.Glide())).Bearer(x: 260f, after: 2f);
-        stage.Bar(17).Wave("and the last neighbours").Neighbours().Marksmen(from: 280f, to: 200f, after: 4f);
-        stage.Bar(20).WaitUntilClear();
-        stage.CollectItems();
-        stage.Bar(22).End();
+        stage.Bar(12).Wave("and the last neighbours").Neighbours().Marksmen(from: 280f, to: 200f, after: 4f);
+        stage.Bar(15).WaitUntilGone(kLastWatchman);
+        stage.CollectItems().EnemiesLeave(); // the night ends with him, whoever else is still awake
+        stage.Bar(17).End();
     }
 
     /// <summary>Two who are worth a watchman together.</summary>

@@ -2,13 +2,15 @@ using Quorvane.Game;
 
 namespace Quorvane.Content;
 
-/// <summary>The sphere over the stairs goes out, and what was inside comes for the ship. Nobody else is here.</summary>
+/// <summary>The sphere over the stairs goes out, and what was inside comes for the ship. Nobody else fights here.</summary>
 internal static class Stage510
 {
     [LevelScript(Chapter5Levels.kFolder + "stage510_1")]
     public static void Begin(StageScore stage)
     {
         Arrive(stage, StageLooks.Chapters[4]);
+        stage.Bar(2).Wave("the last lights of the evening: gather them, while the sphere goes out")
+            .Mirror(static side => side.Garland(x: 70f, count: 24));
         GoDark(stage, bar: 3);
         stage.WaitUntilClear();
     }

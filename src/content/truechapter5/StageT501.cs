@@ -17,7 +17,7 @@ internal static class StageT501
             .Frigate(x: 160f, y: 25f)
             .Scouts();
         stage.Bar(3).Wave("drones hop down beside it").Steps(from: 30f, to: 130f).Gunners(from: 290f, to: 200f, after: 2f)
-            .Bearer(x: 250f, after: 5f).Company(kWeaver, x: 70f);
+            .Bearer(x: 250f, after: 5f);
         stage.Bar(5).Wave("rockets from the left landing, then from the right: aside, not back")
             .Rockets(x: 30f)
             .Mirrored(static side => side.Rockets(x: 30f, after: 6f))
@@ -26,7 +26,7 @@ internal static class StageT501
             .Frigate(x: 90f, y: 30f)
             .Frigate(x: 230f, y: -90f, after: 3f);
         stage.Bar(10).Wave("gunners down the banister").Gunners(from: 30f, to: 150f).One(kFlower, x: 230f, after: 2f, orders: A03.Glide())
-            .Company(kWeaver, x: 110f, after: 3f);
+            .Company(GmEnemyType.kB05, x: 110f, after: 3f);
         stage.Bar(12).Wave("rockets between the walls").Rockets(x: 20f, after: 1f)
             .One(kRedOne, x: 160f);
         stage.Bar(14).Wave("posts on both banisters, and somebody who carries a bomb")
@@ -47,7 +47,7 @@ internal static class StageT501
         stage.Bar(26).Wave("drones down the steps that they leave free")
             .Steps(from: 30f, to: 290f)
             .Mirrored(static side => side.Steps(from: 30f, to: 290f, after: 4f))
-            .Company(kWeaver, x: 160f, after: 2f);
+            .Company(GmEnemyType.kB05, x: 160f, after: 2f);
         stage.Bar(28).Wave("rockets from both landings at once").Rockets(x: 30f).Mirrored(static side => side.Rockets(x: 30f, after: 4f))
             .One(kFlower, x: 250f, after: 1f, orders: A03.Glide());
         stage.Bar(30).Wave("a red one beside a flower: let it open first")
@@ -83,7 +83,7 @@ internal static class StageT501
         stage.Bar(38).Wave("the guard of the stair: walls from above, and the wheel below them")
             .Mirror(static side => side.One(GmEnemyType.kJ03, x: 70f, y: -90f))
             .Scouts(after: 6f).Help(x: 160f, after: 4f);
-        stage.Bar(41).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f)).Company(kWeaver, x: 160f);
+        stage.Bar(41).Wave("its last drones").Mirror(static side => side.Steps(from: 30f, to: 140f));
         stage.Bar(42).Wave("and whoever still stands on a step").Gunners(from: 280f, to: 40f).Scouts(after: 3f);
         stage.Bar(44).WaitUntilClear(atMost: 6f * StageScore.kBar);
     }

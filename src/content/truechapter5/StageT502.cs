@@ -23,7 +23,7 @@ internal static class StageT502
             .Trickle(x: 70f)
             .Mirrored(static side => side.Trickle(x: 70f, after: 3f));
         stage.Bar(3).Wave("a pendulum, wide below and narrow above").One(GmEnemyType.kD01, x: 160f, y: -60f)
-            .Company(kWeaver, x: 70f, after: 4f);
+            .Company(GmEnemyType.kL01, x: 70f, after: 4f);
         stage.Bar(6).Wave("hunters for whoever stays: only fire holds them up").Hunters(x: 60f).Bearer(x: 250f, after: 2f)
             .One(kFlower, x: 230f, after: 1f, orders: A03.Glide());
         stage.Bar(8).Wave("gunners along the shore, and hunters behind them").Gunners(from: 30f, to: 200f).Hunters(x: 280f, after: 3f);
@@ -31,7 +31,7 @@ internal static class StageT502
             .One(GmEnemyType.kD01, x: 90f, y: -20f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 230f, y: -100f, after: By(2f, 2f, 2f, 4f, 4f)))
             .Trickle(x: 30f, after: 8f)
-            .Company(kWeaver, x: 240f, after: 6f);
+            .Company(GmEnemyType.kL01, x: 240f, after: 6f);
         stage.Bar(14).Wave("this is calm: leave it alone, and let the lake fill").One(GmEnemyType.kOL00, x: 240f)
             .Gunners(from: 290f, to: 120f, after: 1f)
             .Hunters(x: 80f, after: 4f);
@@ -49,9 +49,9 @@ internal static class StageT502
             .Mirror(static side => side.Hunters(x: kShore)).Bearer(x: 160f, after: 4f)
             .One(kFlower, x: 90f, after: 2f, orders: A03.Glide());
         stage.Bar(27).Wave("a pendulum over the rings").One(GmEnemyType.kD01, x: 160f, y: -40f).Bearer(x: 60f, after: 2f)
-            .Trickle(x: 40f, after: 5f).Company(kWeaver, x: 250f, after: 3f);
+            .Trickle(x: 40f, after: 5f).Company(GmEnemyType.kL01, x: 250f, after: 3f);
         stage.Bar(30).Wave("the calm comes back: one blow takes all of it, but only one").One(GmEnemyType.kOL00, x: 80f)
-            .Hunters(x: 260f, after: 2f).Company(kWeaver, x: 160f, after: 3f);
+            .Hunters(x: 260f, after: 2f).Company(GmEnemyType.kL01, x: 160f, after: 3f);
         stage.Bar(32).Wave("pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 260f, y: -60f, after: By(2f, 2f, 2f, 4f, 4f)))

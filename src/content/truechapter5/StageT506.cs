@@ -50,16 +50,16 @@ internal static class StageT506
                 .Company(kGunship, x: 220f, after: 3f),
             static wave => wave.Wave("darts under a lamp")
                 .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Help(x: 250f, after: 3f)
-                .Company(kWeaver, x: 80f, after: 4f),
+                .Company(GmEnemyType.kB04, x: -240f, y: 60f, after: 4f),
             static wave => wave.Wave("two fuses burn to the middle: stop one")
                 .Mirror(static side => side.Fuse(x: 50f, links: 3, lean: 50f)).Breakers(x: 120f, after: 1f)
-                .One(kRedOne, x: 160f, after: 4f).Company(kWeaver, x: 240f, after: 3f),
+                .One(kRedOne, x: 160f, after: 4f).Company(GmEnemyType.kB04, x: 560f, y: 80f, after: 3f),
             static wave => wave.Wave("a red one over a crowd, and a bomb")
                 .One(kRedOne, x: 160f, after: 2f).Breakers(x: 50f)
                 .Mirror(static side => side.One(kFlower, x: 70f, after: 1f, orders: A03.Glide())).Bearer(x: 160f, after: 4f),
             static wave => wave.Wave("from below, as once in the night: rise behind it")
                 .One(GmEnemyType.kA16, x: 160f, y: 600f).Bearer(x: 200f, after: 2f).Breakers(x: 40f).Breakers(x: 80f, y: 120f, after: 3f)
-                .Company(kWeaver, x: 90f, after: 5f),
+                .Company(GmEnemyType.kB04, x: -240f, y: 40f, after: 5f),
             static wave => wave.Wave("the longest fuse ends at a fortress with two pods")
                 .One(GmEnemyType.kOI06, x: 160f, y: -60f).Fuse(x: 80f, links: 3, lean: 60f).Breakers(x: 60f, after: 2f)
                 .Help(x: 250f, after: 4f));
@@ -68,7 +68,7 @@ internal static class StageT506
     [LevelScript(TrueChapter5Levels.kFolder + "stageT506_3")]
     public static void WalkAgain(StageScore stage) => JourneyStages.MeetBoss(
         stage, GmEnemyType.kBoss01ReCore, KindsOfBoss1Re.Walk(), static escort => escort.Breakers(x: 50f).Breakers(x: 100f, after: 3f), lanterns: 14,
-        static company => company.Help(x: 110f).One(kWeaver, x: 160f), barsPerLantern: 9f);
+        static company => company.Help(x: 110f).One(GmEnemyType.kB04, x: -240f, y: 60f), barsPerLantern: 9f);
 
     /// <summary>Links so close that a blast lights the next one. The higher one stands, the less it can take.</summary>
     private static EnemyWave Fuse(this EnemyWave wave, float x, int links, float lean = 0f)

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Audio;
 using Quorvane.Game;
 using static Quorvane.Content.EnemyNames;
@@ -43,8 +42,7 @@ internal static class StageT510
     private static void RunThroughDays(StageScore stage)
     {
         Dawn(stage, day: 0).Wave("morning over the roofs: streams rise at both edges")
-            .Mirror(static side => side.Stream(
-                GmEnemyType.kC05, x: 14f, count: 4, everyBeats: 1f, y: kBelow, orders: C05.StrongFrom(ApDifficulty.kNormal)))
+            .Mirror(static side => side.Stream(GmEnemyType.kC05, x: 14f, count: 4, everyBeats: 1f, y: kBelow))
             .Breakers(x: 60f, y: 90f)
             .Scouts(after: 2f);
         Dawn(stage, day: 1).Wave("noon in the town: a ladder, and steps on its rungs")

@@ -49,6 +49,14 @@ public sealed partial class GmBoss05ReBehavior_3(StgObject obj) : GmBoss05ReBeha
             .Run();
     }
 
+    protected override bool UpdateAppear(float elapsed)
+    {
+        const int everyFrames = 20;
+        const float lastAt = 240f; // the last one has passed before the fight begins
+        if (GmBoss05Re.IsPlainChapter && m_state_time < lastAt && IsBetweenMultipleTime(everyFrames)) ReleaseSparks();
+        return base.UpdateAppear(elapsed);
+    }
+
     protected override void SetupNormal()
     {
         base.SetupNormal();
