@@ -69,7 +69,7 @@ internal static class Stage502
 
     /// <summary>
     /// Nobody here fires at the place itself, and nobody flies through it: whoever comes keeps to the shores. Posts alone
-    /// would send the same shots for half a minute, so boats and blinds come between them.
+    /// would send the same shots for half a minute, so boats and a blind come between them.
     /// </summary>
     private static void Rest(StageScore stage)
     {
@@ -84,7 +84,7 @@ internal static class Stage502
             Part(stage.Bar(bar), "rest low in the middle, and everything parts", from: isEven ? 30f : 290f, to: isEven ? 200f : 120f);
             stage.Bar(bar + 1);
             if (phrase == 2) Rails(stage);
-            else if (phrase == 4) Blinds(stage);
+            else if (phrase == 4) Blind(stage);
             else Post(stage, bar + 2, isLeft: isEven, y: 90f + 12f * phrase);
         }
     }
@@ -92,9 +92,8 @@ internal static class Stage502
     private static void Rails(StageScore shore) => shore.Wave("boats lay rails along both shores: between them it is calm")
         .Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f));
 
-    private static void Blinds(StageScore shore) => shore.Wave("blinds across the whole lake, and their door comes to you")
-        .One(GmEnemyType.kL03, x: 40f)
-        .One(GmEnemyType.kL03, x: 280f, after: 5f);
+    private static void Blind(StageScore shore) => shore.Wave("a blind across the whole lake, and its door comes to you")
+        .One(GmEnemyType.kL03, x: 40f, after: 4f);
 
     private static void Post(StageScore stage, int nextBar, bool isLeft, float y)
     {
