@@ -39,6 +39,22 @@ public sealed class PlayEndTests(PlayRoom room)
         });
     });
 
+    /// <summary>The words "game over" stand there for three seconds, and many a window is closed then.</summary>
+    [DisplayFact]
+    public void ALostPlayIsKeptBeforeItsScreenCloses() => room.RunRoad(() =>
+    {
+        MnBackupArchive before = MnBackupArchive.Make();
+        int plays = ApMain.Instance.GetPlayCount(kBossStage);
+        GmMain play = MenuRoad.Play(kBossStage);
+        while (!play.IsLost) GmWorld.Instance.Player.OnDead();
+        play.RequestPause(); // as when the window loses the focus: there is nothing left to pause, and to quit
+        RunFrames(60);
+        Assert.False(play.IsPaused());
+        VcgSceneMng.TearDownSystem();
+        Assert.Equal(plays + 1, ApMain.Instance.GetPlayCount(kBossStage));
+        Assert.True(before.Apply());
+    });
+
     /// <summary>Plays, does what is given, ends the program, and returns its files. Then everything is as it was before.</summary>
     private static byte[] GetSavedAfter(GmGameEndType end, Action next)
     {

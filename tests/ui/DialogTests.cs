@@ -1,4 +1,6 @@
+using Quorvane.Framework;
 using Quorvane.Tests.House;
+using Quorvane.Tests.Stg;
 using Quorvane.Ui;
 using Button = Quorvane.Framework.VcgGameControllerInput.Button;
 
@@ -81,6 +83,31 @@ public class DialogTests : WidgetRoom
         PressAndUpdate(Button.kY);
         UpdateFor(8);
         Assert.Equal(new Vector2(200, 100), m_dialog.GetWindowSize());
+    }
+
+    [Fact]
+    public void NoKeyReachesWhatLiesBelowAMessage()
+    {
+        var hands = new PlayerHands();
+        SysUISystemAlert.ShowAlert("title", "text");
+        ShowFrame();
+        ShowFrame(Button.kDirDown);
+        Assert.False(VcgGameController.GetPriorInput().IsPress(Button.kDirDown));
+        for (int left = SysUISystemAlert.Count; left > 0; left--) // others may have come before
+        {
+            ShowFrame(); // opens it
+            ShowFrame();
+            ShowFrame(Button.kA);
+            Assert.Equal(left - 1, SysUISystemAlert.Count);
+        }
+
+        void ShowFrame(params Button[] keys)
+        {
+            hands.Buttons.Clear();
+            hands.Buttons.UnionWith(keys);
+            hands.Sample();
+            SysUISystemAlert.Update();
+        }
     }
 
     private void PressAndUpdate(Button key)

@@ -11,7 +11,7 @@ public struct RPL_FRAME
     /// <summary>The low 16 bits of the frame number.</summary>
     [FieldOffset(0)] public ushort frame;
 
-    /// <summary><see cref="RPL_FRAME_FLAG"/> bits.</summary>
+    /// <summary><see cref="Stg.RPL_FRAME_FLAG"/> bits.</summary>
     [FieldOffset(2)] public ushort flag;
 
     // In 1/1024 units, so that recording and playback read the same value.

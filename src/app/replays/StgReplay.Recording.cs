@@ -48,7 +48,7 @@ public sealed partial class StgReplay
     }
 
     /// <summary>
-    /// Records the input of a frame: movement in 1/1024 units and <see cref="RPL_FRAME_FLAG"/> bits. Frames that the
+    /// Records the input of a frame: movement in 1/1024 units and <see cref="Stg.RPL_FRAME_FLAG"/> bits. Frames that the
     /// playback can tell from the one before are left out.
     /// </summary>
     public void AddFrame(int frame, uint flag, int moveX, int moveY)

@@ -1,4 +1,3 @@
-using Quorvane.Framework;
 using Quorvane.Game;
 using Quorvane.Stg;
 

@@ -1,4 +1,3 @@
-using Quorvane.App;
 using Quorvane.Game;
 using static Quorvane.Content.DifficultyWords;
 using static Quorvane.Content.EnemyNames;

@@ -30,14 +30,16 @@ public sealed partial class GmMain
         return m_end_type;
     }
 
+    /// <summary>No ship is left. The play runs on for a while, so that the player sees it.</summary>
+    public bool IsLost => GmWorld.Instance.Player.Rest < 1;
+
     private GmGameEndType DecideGameEndType()
     {
         if (IsFlag(SysFlag.kQuit)) return GmGameEndType.kQuit;
         if (IsFlag(SysFlag.kRestart)) return GmGameEndType.kRestart;
-        GmWorld world = GmWorld.Instance;
-        if (world.Player.Rest < 1) return m_game_over_wait >= kGameOverFrames ? GmGameEndType.kGameOver : GmGameEndType.kNone;
+        if (IsLost) return m_game_over_wait >= kGameOverFrames ? GmGameEndType.kGameOver : GmGameEndType.kNone;
         int enemies = IsTrueBoss ? StgKit.GetEnemyNum() : StgKit.GetEnemyNumWithoutStageObj();
-        if (enemies > 0 || !world.Level.IsEnd()) return GmGameEndType.kNone;
+        if (enemies > 0 || !GmWorld.Instance.Level.IsEnd()) return GmGameEndType.kNone;
         return m_spec.m_is_all ? GmGameEndType.kReport : GmGameEndType.kClear;
     }
 

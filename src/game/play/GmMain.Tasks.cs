@@ -50,7 +50,7 @@ public sealed partial class GmMain
     private void UpdateTask()
     {
         if (SysTransition.Instance.IsClosed()) return;
-        bool isPauseRequested = TakePauseRequest() && m_end_type == GmGameEndType.kNone;
+        bool isPauseRequested = TakePauseRequest() && m_end_type == GmGameEndType.kNone && !IsLost;
         m_sound.PreUpdate();
         if (IsPaused())
         {

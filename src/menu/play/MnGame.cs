@@ -72,9 +72,13 @@ public sealed partial class MnGame : IVcgScene
         }
     }
 
-    /// <summary>The program can end in the very frame in which the play did, or while the screen closes.</summary>
+    /// <summary>
+    /// The program can end in the very frame in which the play did, or while the screen closes. Who closes it over the words
+    /// "game over" has played, too.
+    /// </summary>
     public void TearDown()
     {
+        if (m_state == _State.kWaitGameEnd && GmMain.Instance.IsLost) (m_end_type, m_state) = (GmGameEndType.kGameOver, _State.kEnded);
         if (m_state == _State.kEnded) EnterEnd();
         if (m_state == _State.kWaitTransition) FinishPlay();
         if (m_is_back_to_menu) ApMain.Instance.ResetReplay();

@@ -1,6 +1,5 @@
 using Quorvane.App;
 using Quorvane.Audio;
-using Quorvane.Game;
 using Quorvane.Host;
 using Quorvane.Ui;
 

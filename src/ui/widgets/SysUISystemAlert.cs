@@ -28,12 +28,16 @@ public static class SysUISystemAlert
     public static void ShowAlert(string? title, string text, Action? onClose = null) =>
         s_messages.Enqueue(new Message(title ?? "", text.Split('\n'), onClose));
 
-    /// <summary>The first touch or key puts the message away and reaches nothing below it.</summary>
+    /// <summary>A touch or one of the keys for yes and no puts the message away. No key reaches what lies below it.</summary>
     public static void Update()
     {
         if (!IsShowing) return;
         bool isPushed = VcgEvent.IsTouchDown(VcgEventMouse.kLeft) || VcgEvent.IsBackKeyDown() || IsKeyDown();
-        if (s_isOpened && !isPushed) return;
+        if (s_isOpened && !isPushed)
+        {
+            if (VcgGameController.GetPriorInput().IsAnyHeld) VcgGameController.Clear(); // always, it would swallow the next press
+            return;
+        }
         if (s_isOpened) s_messages.Dequeue().OnClose?.Invoke();
         s_button = null; // the language may change between two messages
         s_isOpened = !s_isOpened;

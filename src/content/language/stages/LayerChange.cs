@@ -32,7 +32,7 @@ public sealed class LayerChange
         return Set(SLVLayerParamOn.kColor0 | SLVLayerParamOn.kColor1);
     }
 
-    /// <summary>One of <see cref="GmStageTexture"/>.</summary>
+    /// <summary>One of <see cref="Game.GmStageTexture"/>.</summary>
     public LayerChange Texture(byte texture)
     {
         m_record.texture = texture;
