@@ -11,6 +11,7 @@ namespace Quorvane.Tests.App;
 public sealed class SysSaveTests : IDisposable
 {
     private const string kPlayFile = "sysdata2.dat";
+    private static readonly string[] s_files = ["sysdata.dat", kPlayFile, "sysdata3.dat"];
 
     private readonly SaveFolder m_folder = new();
 
@@ -131,6 +132,39 @@ public sealed class SysSaveTests : IDisposable
         }
     }
 
+    /// <summary>Killed between two files, or while it noted what they were to hold, it never leaves a half of each.</summary>
+    [Fact]
+    public void AllFilesAreWrittenOrNone()
+    {
+        WriteAll(1);
+        byte[][] old = ReadAll();
+        WriteAll(2);
+        byte[][] written = ReadAll();
+        byte[] pending = [.. written.SelectMany(static file => file)];
+
+        for (int count = 0; count <= s_files.Length; count++)
+        {
+            Leave([.. written.Take(count), .. old.Skip(count)], pending);
+            Assert.Equal((2u, 2), Load());
+            Assert.Equal((2u, 2), Load());
+        }
+        Leave(old, pending[..^1]);
+        Assert.Equal(1u, Load().Plays);
+
+        Leave(old, pending);
+        SysSave.Load();
+        WriteAll(3);
+        Assert.Equal((3u, 3), Load());
+
+        void Leave(byte[][] files, byte[] next)
+        {
+            for (int i = 0; i < s_files.Length; i++) File.WriteAllBytes(m_folder.PathOf(s_files[i]), files[i]);
+            File.WriteAllBytes(m_folder.PathOf("sysdata.new"), next);
+        }
+
+        byte[][] ReadAll() => [.. s_files.Select(file => File.ReadAllBytes(m_folder.PathOf(file)))];
+    }
+
     [Fact]
     public void AWriteThatFailsIsReportedAndTriedAgain()
     {
@@ -204,6 +238,19 @@ public sealed class SysSaveTests : IDisposable
     private void DeleteAll()
     {
         foreach (string file in Directory.GetFiles(m_folder.Folder)) File.Delete(file);
+    }
+
+    private static void WriteAll(int value)
+    {
+        SysSave.PlayData.Raw.m_total_play_count = (uint)value;
+        SysSave.LvUpData.Raw.SetLevel(CmnLvUpType.kLockOn_Option_OptionNum, (byte)value);
+        for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) Assert.True(SysSave.Write(type));
+    }
+
+    private static (uint Plays, int Level) Load()
+    {
+        SysSave.Load();
+        return (SysSave.PlayData.Raw.m_total_play_count, SysSave.LvUpData.Raw.GetLevel(CmnLvUpType.kLockOn_Option_OptionNum));
     }
 
     private static void WritePlayCount(uint count)

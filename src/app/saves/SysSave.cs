@@ -10,7 +10,15 @@ public static class SysSave
     /// <summary>Lies there until the first start has made all files. Who kills it before has lost nothing.</summary>
     private const string kFirstStartName = "first-start";
 
+    /// <summary>
+    /// Holds what all files are about to hold, until they do. Progress and AP lie in two of them, and who kills the program
+    /// between the two keeps both.
+    /// </summary>
+    private const string kPendingName = "sysdata.new";
+
     private static readonly Lock s_lock = new();
+
+    private static string PendingPath => Path.Combine(VclFile.GetDocumentPath(), kPendingName);
 
     public static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> SystemData { get; private set; } = new();
 
@@ -41,6 +49,7 @@ public static class SysSave
             if (isFirstStart) VclFile.WriteFile(mark, []);
             foreach (SysSaveFile file in CreateFiles()) Report(file.Load(isFirstStart));
             if (isFirstStart) VclFile.DeleteFile(mark);
+            FinishPending();
         }
     }
 
@@ -49,6 +58,7 @@ public static class SysSave
     {
         lock (s_lock)
         {
+            VclFile.DeleteFile(PendingPath); // what it holds is older
             GetFile(type).Take();
             return WriteTaken(type, SystemData.Raw.m_play_time);
         }
@@ -66,7 +76,9 @@ public static class SysSave
         {
             lock (s_lock)
             {
+                VclFile.WriteFile(PendingPath, [.. GetFiles().SelectMany(static file => file.GetImage())]);
                 for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) WriteTaken(type, playTime);
+                VclFile.DeleteFile(PendingPath);
             }
         });
     }
@@ -98,6 +110,27 @@ public static class SysSave
         }
     }
 
+    /// <summary>Writes again what a program that was killed had begun to write.</summary>
+    private static void FinishPending()
+    {
+        if (VclFile.ReadFile(PendingPath) is not { } pending) return;
+        SysSaveFile[] files = GetFiles();
+        var images = new byte[files.Length][];
+        int start = 0;
+        for (int i = 0; i < files.Length; i++)
+        {
+            images[i] = [.. pending.Skip(start).Take(files[i].GetImage().Length)];
+            start += images[i].Length;
+        }
+        bool isWhole = files.Zip(images).All(static pair => pair.First.Validate(pair.Second));
+        for (int i = 0; isWhole && i < files.Length; i++)
+        {
+            files[i].Restore(images[i]);
+            WriteTaken((SysSaveDataType)i, SystemData.Raw.m_play_time);
+        }
+        VclFile.DeleteFile(PendingPath);
+    }
+
     private static bool WriteTaken(SysSaveDataType type, ulong playTime)
     {
         bool isWritten = GetFile(type).Write(playTime);
@@ -110,17 +143,16 @@ public static class SysSave
         if (notice > s_notice) s_notice = notice;
     }
 
-    private static SysSaveFile[] CreateFiles() =>
-    [
-        SystemData = new SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW>(),
-        PlayData = new SysSaveData<SYS_SAVE_DATA_PLAY_RAW>(),
-        LvUpData = new SysSaveData<SYS_SAVE_DATA_LVUP_RAW>(),
-    ];
-
-    private static SysSaveFile GetFile(SysSaveDataType type) => type switch
+    private static SysSaveFile[] CreateFiles()
     {
-        SysSaveDataType.kSystem => SystemData,
-        SysSaveDataType.kPlay => PlayData,
-        _ => LvUpData,
-    };
+        SystemData = new SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW>();
+        PlayData = new SysSaveData<SYS_SAVE_DATA_PLAY_RAW>();
+        LvUpData = new SysSaveData<SYS_SAVE_DATA_LVUP_RAW>();
+        return GetFiles();
+    }
+
+    /// <summary>In the order of <see cref="SysSaveDataType"/>.</summary>
+    private static SysSaveFile[] GetFiles() => [SystemData, PlayData, LvUpData];
+
+    private static SysSaveFile GetFile(SysSaveDataType type) => GetFiles()[(int)type];
 }

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Ui;
 
 namespace Quorvane.Menu;
@@ -5,7 +6,7 @@ namespace Quorvane.Menu;
 // Touches and keys. Keys walk over the rows; within a row they choose.
 public sealed partial class MnPlySelectWindow
 {
-    private int m_select_x; // among the ships
+    private int m_select_x = Array.IndexOf(kShipsFromLeft, ApPlayerType.kLaser);
     private int m_select_sp_x;
     private _Row m_select_y = _Row.kStart;
 
@@ -92,7 +93,7 @@ public sealed partial class MnPlySelectWindow
 
     private object? GetSelected() => m_select_y switch
     {
-        _Row.kShips => m_button_ply_type[(int)MnCommon.kPlayerTypeDispOrder[m_select_x]],
+        _Row.kShips => m_button_ply_type[(int)kShipsFromLeft[m_select_x]],
         _Row.kSpecials => m_button_sp_type[(int)MnCommon.kSpSelectableTypeDispOrder[m_select_sp_x]],
         _Row.kAutoBomb => m_selected_auto_bomb ? m_button_auto_bomb_on : m_button_auto_bomb_off,
         _Row.kDifficulty when m_slider_rank != null => m_slider_rank,

@@ -31,6 +31,10 @@ public sealed partial class MnPlySelectWindow
     private static readonly Vector2[] kPlyIconPos =
         [new(141f, 135f), new(211f, 135f), new(261f, 160f), new(63f, 160f), new(113f, 185f), new(183f, 185f)];
 
+    /// <summary>They stand in two bent rows. The keys go through both at once, always to the side they point to.</summary>
+    private static readonly ApPlayerType[] kShipsFromLeft =
+        [.. MnCommon.kPlayerTypeDispOrder.OrderBy(static type => kPlyIconPos[(int)type].X)];
+
     private readonly GeFont m_font = CmnResource.Instance.CreateSysFont1(kFontCapacity);
     private readonly GeFontUnicode m_unicode_font = CmnResource.Instance.CreateSysFontUnicode(kFontCapacity);
     private readonly ApGameMode m_game_mode = ApMain.Instance.GameMode;
