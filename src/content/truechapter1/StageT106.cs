@@ -63,9 +63,10 @@ internal static class StageT106
         stage.Wave("hooks out of one way, then out of the other: they set the mines off")
             .Hooks(y: 70f, after: 5f)
             .Mirrored(static side => side.Hooks(y: 110f, after: 11f));
-        stage.Bar(29).Wave("a gun on one way, hooks out of the other")
+        stage.Bar(29).Wave("a gun on one way, hooks out of the other, and then behind it")
             .One(GmEnemyType.kGA01, kWay, after: 2f, orders: GmEmySpec_GA.Face(172f))
             .Mirrored(static side => side.Hooks(y: 60f, after: 5f))
+            .Hooks(y: 90f, after: 10f)
             .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 50f)));
 
         TrueChapter1Moods.Noonward.Accent(stage.Bar(32));
