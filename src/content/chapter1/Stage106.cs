@@ -47,13 +47,14 @@ internal static class Stage106
             .Mirrored(side => side.SideStreet(y: 70f, after: 4f))
             .SideStreet(y: 100f, after: 8f)
             .Mirrored(side => side.SideStreet(y: 40f, after: 12f))
-            .SideStreet(y: 70f, after: 16f);
+            .SideStreet(y: 70f, after: 16f)
+            .Mirrored(side => side.SideStreet(y: 100f, after: 20f));
         stage.Bar(21).Wave("and somebody walks down the middle").Row(kScout, from: (190f, 70f), to: (130f, 90f), count: 2, everyBeats: 8f);
         stage.Bar(22).Wave("mines dive in between: the hooks set them off")
             .Mirror(side => side.Row(GmEnemyType.kA15, (50f, -40f), (130f, -40f), count: By(1, 2, 2, 3, 3), everyBeats: 1f));
         stage.Bar(25).Wave("a battery on both roofs, and a pair that fans over it")
             .Mirror(side => side
-                .One(kSentry, x: 90f, y: 80f, after: 2f)
+                .One(kSentry, x: 90f, y: 80f)
                 .One(GmEnemyType.kGA01, x: kRoof)
                 .One(GmEnemyType.kGA00, x: kRoof, after: 4f));
         SideStreets(stage.Bar(26), "and hooks out of every street", left: 40f, right: 90f);

@@ -23,7 +23,8 @@ internal static class StageT106
         stage.Wave("the street's watch over the roofs: short bursts at where you were")
             .Watch(from: 100f, to: 220f, after: 1f);
         stage.Bar(2, beat: 3f).Wave("hooks out of both ways")
-            .HooksAcross(left: 60f, right: 110f);
+            .Hooks(y: 60f)
+            .Mirrored(static side => side.Hooks(y: 110f, after: 4f));
         Lamp(stage.Bar(4), "a lamp in the sun: go up to it, before its petals part", x: kMiddle);
         stage.Bar(6).Wave("guns that fire along both ways: over the roofs")
             .Guns(GmEnemyType.kGA00)
@@ -37,30 +38,38 @@ internal static class StageT106
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 250f).One(kHeart, x: 160f, after: 4f));
         stage.Bar(14).Wave("mines over the roofs: pull them to a way before they wake")
             .Row(GmEnemyType.kA15, from: (110f, -40f), to: (210f, -40f), count: By(2, 3, 3, 4, 4), everyBeats: 1f)
-            .Until(ApDifficulty.kNormal, static more => more.HooksAcross(left: 80f, right: 120f, after: 3f));
+            .HooksAcross(left: 80f, right: 120f, after: 3f);
         stage.Bar(16).Wave("a courier with a bomb is in no hurry")
             .Bearer(x: 90f)
+            .Mirrored(static side => side.Hooks(y: 60f, after: 4f))
             .Until(ApDifficulty.kNormal, static more => more.Watch(from: 160f, to: 240f));
         stage.Bar(18).Wave("garlands along the houses: breathe")
             .Mirror(static side => side.Garland(x: 50f, count: 8, width: 24f));
 
         Rise(stage, 20);
-        stage.Wave("the houses stand higher, and a lamp crosses over them from way to way: walk along with it")
+        stage.Wave("a lamp crosses before the sun, from way to way, and nobody else is there: walk along with it")
             .One(GmEnemyType.kB03, x: kWay, y: -180f, orders: B03.Cross(0.8f));
-        stage.Bar(22).Wave("guns on both ways, one pair after the other")
+        TrueChapter1Moods.PassBeforeSun(stage, 24, TrueChapter1Moods.Noonward, bars: 3);
+        stage.Wave("hooks through the light")
+            .Hooks(y: 50f)
+            .Mirrored(static side => side.Hooks(y: 90f, after: 4f))
+            .Until(ApDifficulty.kEasy, static more => more.Watch(from: 60f, to: 140f));
+        stage.Bar(25).Wave("guns on both ways, one pair after the other")
             .Guns(GmEnemyType.kGA00)
             .Until(ApDifficulty.kNormal, static more => more.Guns(GmEnemyType.kGA01, after: 4f))
             .Until(ApDifficulty.kEasy, static more => more.One(kHeart, x: 80f));
-        stage.Bar(24).Wave("hooks through the light")
-            .HooksAcross(left: 50f, right: 90f)
-            .Until(ApDifficulty.kEasy, static more => more.Watch(from: 60f, to: 140f));
         stage.Bar(26).Wave("mines: one step up, then aside")
             .Row(GmEnemyType.kA15, from: (200f, -40f), to: (270f, -40f), count: By(2, 2, 3, 3, 4), everyBeats: 1f, after: 3f);
-        stage.Bar(29).Wave("hearts over both ways")
-            .Guns(GmEnemyType.kGA01, after: 2f)
+        stage.Wave("hooks out of one way, then out of the other: they set the mines off")
+            .Hooks(y: 70f, after: 5f)
+            .Mirrored(static side => side.Hooks(y: 110f, after: 11f));
+        stage.Bar(29).Wave("a gun on one way, hooks out of the other, and then behind it")
+            .One(GmEnemyType.kGA01, kWay, after: 2f, orders: GmEmySpec_GA.Face(172f))
+            .Mirrored(static side => side.Hooks(y: 60f, after: 5f))
+            .Hooks(y: 90f, after: 10f)
             .Until(ApDifficulty.kNormal, static more => more.Mirror(static side => side.One(kHeart, x: 50f)));
 
-        TrueChapter1Moods.PassBeforeSun(stage, 32, TrueChapter1Moods.Noonward);
+        TrueChapter1Moods.Noonward.Accent(stage.Bar(32));
         stage.Wave("two lamps at different depths: between them nothing has burst yet")
             .One(GmEnemyType.kB03, x: 95f, y: -120f)
             .One(GmEnemyType.kB03, x: 225f, y: -190f, after: By(4f, 4f, 4f, 8f, 12f));
@@ -88,6 +97,9 @@ internal static class StageT106
 
     private static EnemyWave Watch(this EnemyWave wave, float from, float to, float after = 0f) => wave.Row(
         GmEnemyType.kA04, (from, -60f), (to, -100f), count: By(2, 2, 3, 3, 3), everyBeats: 1f, after);
+
+    private static EnemyWave Hooks(this EnemyWave wave, float y, float after = 0f) => wave.Stream(
+        GmEnemyType.kC02, x: -40f, y: y, count: By(5, 6, 6, 5, 5), everyBeats: 0.5f, after: after);
 
     private static EnemyWave Guns(this EnemyWave wave, GmEnemyType kind, float after = 0f) => wave
         .One(kind, kWay, after: after, orders: GmEmySpec_GA.Face(172f))

@@ -141,14 +141,14 @@ internal static class TrueChapter1Moods
     };
 
     /// <summary>
-    /// Something large flies past the sun: for the bar before this one its shadow lies over the roofs, and on the beat it is
-    /// here.
+    /// Something large flies past the sun: for a bar or more before this one its shadow lies over the roofs, and on the beat it
+    /// is here.
     /// </summary>
-    public static void PassBeforeSun(StageScore stage, int bar, StageLook look)
+    public static void PassBeforeSun(StageScore stage, int bar, StageLook look, int bars = 1)
     {
         const float shade = 0.3f;
         const ushort edgeFrames = 8; // the shadow's edge is hard
-        stage.Bar(bar - 1);
+        stage.Bar(bar - bars);
         Shine(stage, look, shade, edgeFrames);
         stage.Bar(bar);
         Shine(stage, look, 1f, edgeFrames);
