@@ -27,14 +27,13 @@ internal static class StageT401
             .One(GmEnemyType.kL01, x: kEdge)
             .Mirrored(static side => side.One(GmEnemyType.kL01, x: kEdge, after: 5f));
         stage.Bar(9).Wave("the escort flies through the coil")
-            .One(GmEnemyType.kE01, x: -90f, y: 20f)
+            .One(GmEnemyType.kE01, x: -150f, y: 20f)
             .One(kScout, x: 230f, y: 80f, after: 4f)
-            .From(ApDifficulty.kVeryHard, static more => more.Feather(y: 60f, after: 5f));
-        Coil(stage.Bar(12), "tighter: break out where two bends touch", left: 52f, right: 268f);
+            .From(ApDifficulty.kVeryHard, static more => more.Whirl(x: 200f, y: 190f, after: 3f));
+        Coil(stage.Bar(13), "tighter: break out where two bends touch", left: 52f, right: 268f);
         stage.Bar(16).Wave("hearts in the open coil")
             .One(kHeart, x: 50f)
-            .One(kHeart, x: 270f, after: 5f)
-            .From(ApDifficulty.kVeryHard, static more => more.Mirrored(static side => side.Feather(y: 40f, after: 2f)));
+            .One(kHeart, x: 270f, after: 5f);
 
         TrueChapter4Moods.WhiteSky.Write(stage.Bar(19), over: StageScore.kBar);
         stage.Wave("the sun goes behind the white: breathe, and gather")
@@ -46,9 +45,9 @@ internal static class StageT401
             .One(GmEnemyType.kL01, x: 190f, after: 5f);
         stage.Bar(22).Wave("one long ribbon, and an escort that closes the way outward")
             .One(GmEnemyType.kE00, x: 160f)
-            .Mirror(static side => side.One(GmEnemyType.kE01, x: -90f, y: 30f, after: 4f));
-        stage.Bar(27).Wave("a feather, and a red one: spare it until the coil is shut")
-            .Feather(y: 50f)
+            .Mirror(static side => side.One(GmEnemyType.kE01, x: -184f, y: 60f, after: 4f));
+        stage.Bar(27).Wave("a whirl, and a red one: spare it until the coil is shut")
+            .Whirl(x: 70f, y: 190f)
             .One(kRedOne, x: 230f, after: 4f);
 
         Coil(stage.Bar(30), "the coil is as wide as the sky", left: 24f, right: 296f);
@@ -69,7 +68,7 @@ internal static class StageT401
         .One(GmEnemyType.kE00, x: left, orders: E00.Come(heading: 168f))
         .One(GmEnemyType.kE00, x: right, y: -90f, after: 2f, orders: E00.Come(heading: 192f));
 
-    /// <summary>A quick quill flies through the ribbons and drops its barbs between them.</summary>
-    private static EnemyWave Feather(this EnemyWave wave, float y, float after = 0f) =>
-        wave.One(GmEnemyType.kE02, x: -90f, y, after);
+    /// <summary>A small one that turns in the eye of the coil, and bends its shots as the ribbons bend.</summary>
+    private static EnemyWave Whirl(this EnemyWave wave, float x, float y, float after = 0f) =>
+        wave.One(GmEnemyType.kG04, x, y, after);
 }

@@ -45,7 +45,8 @@ internal static class StageT402
             .Bearer(x: 160f);
         Wedge(stage.Bar(21), "a wedge passes first");
         stage.Bar(25).Wave("then three arms sweep where it flew").Id(kArms)
-            .One(GmEnemyType.kH03, x: 160f, y: -170f);
+            .One(GmEnemyType.kH03, x: 160f, y: -170f)
+            .Strings();
         stage.Bar(30).Wave("a bomb in the lull").Bearer(x: 250f);
         stage.Bar(32).WaitUntilGone(kArms);
         Wedge(stage, "the wedge again, when the sky is free");
@@ -56,12 +57,12 @@ internal static class StageT402
         stage.Bar(40).Wave("the rear guard passes, one flank after the other")
             .Flank()
             .Mirrored(static side => side.Flank(after: 4f));
-        stage.Bar(43).Wave("and behind it the arms, alone in the sky")
+        stage.Bar(43).Wave("and behind it the arms: whoever goes round them gathers")
             .One(GmEnemyType.kH03, x: 160f, y: -170f)
-            .From(ApDifficulty.kVeryHard, static more => more.Mirror(static side => side.Bearer(kLantern, x: 60f, after: 8f)));
-        stage.Bar(46).WaitUntilClear(atMost: 8f * StageScore.kBar);
+            .Strings();
+        stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(47).End();
+        stage.Bar(49).End();
     }
 
     /// <summary>Grass and lines lie over to one side, and stay so.</summary>
@@ -79,8 +80,27 @@ internal static class StageT402
         .Mirror(static side => side.Overtake(x: 92f, way: 440f).Overtake(x: 34f, way: 360f, after: 1f));
 
     private static EnemyWave Flank(this EnemyWave wave, float after = 0f) => wave
-        .Overtake(x: 40f, way: 460f, after)
-        .Overtake(x: 70f, way: 380f, after + 1f);
+        .Overtake(x: 98f, way: 470f, after)
+        .Overtake(x: 30f, way: 380f, after + 1f);
+
+    /// <summary>
+    /// Garlands in the narrow lanes beside the arms, now here, now there. On the highest difficulty each ends with a bomb.
+    /// </summary>
+    private static EnemyWave Strings(this EnemyWave wave) => wave
+        .String(after: 4f)
+        .Mirrored(static side => side.String(after: 9f))
+        .String(after: 14f);
+
+    private static EnemyWave String(this EnemyWave wave, float after)
+    {
+        const float lane = 26f;
+        const float width = 12f;
+        const int beads = 8;
+        return wave
+            .Garland(lane, beads, width, after)
+            .From(ApDifficulty.kVeryHard, last => last.Bearer(
+                GmEnemyType.kC03, lane, after: after + 0.5f * beads, orders: EnemyOrders.Weave(amplitude: width)));
+    }
 
     /// <summary>From behind to its place ahead; then on, over the upper edge.</summary>
     private static EnemyWave Overtake(this EnemyWave wave, float x, float way, float after = 0f) => wave.One(

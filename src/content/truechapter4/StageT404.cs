@@ -6,7 +6,7 @@ namespace Quorvane.Content;
 /// <summary>
 /// The three figures of the clear sky as a round: each starts before the last has ended. Their order stays the same from the
 /// first bar to the last, and each has its own place: the pulse on one side, the tongs on the other, the clock between them.
-/// Who counts knows where the next one comes, and flies straight.
+/// Who counts knows where the next one comes, and flies straight. At last all three turn as one clock.
 /// </summary>
 internal static class StageT404
 {
@@ -27,15 +27,18 @@ internal static class StageT404
         TrueChapter4Moods.Glare.Accent(stage);
         stage.Wave("one bar of sky: breathe").Mirror(static side => side.Garland(x: 110f, count: 8)).Bearer(x: 160f);
         Tip(stage);
-        Round(stage, fromBar: 20, barsApart: 2, isOtherWay: true);
-        Round(stage, fromBar: 27, barsApart: 2, isOtherWay: true);
-        stage.Bar(33).Wave("a bomb for who has lost count").Bearer(x: 160f);
-        Round(stage, fromBar: 34, barsApart: 2);
-        Round(stage, fromBar: 41, barsApart: 1);
-        stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        Round(stage, fromBar: 20, barsApart: 3, isOtherWay: true);
+        Round(stage, fromBar: 29, barsApart: 2, isOtherWay: true);
+        stage.Bar(35).Wave("a bomb for who has lost count").Bearer(x: 160f);
+
+        stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
+        stage.EnemiesLeave();
+        stage.ScrollSpeed(0f, over: StageScore.kBar);
+        stage.Bar(39).Wave("the land stands still, and all is one clock: end its hours before they strike").Dial(hours: 5);
+        stage.Bar(50).WaitUntilClear(atMost: 4f * StageScore.kBar);
         stage.EnemiesLeave();
         stage.CollectItems();
-        stage.Bar(49).End();
+        stage.Bar(51).End();
     }
 
     /// <summary>The ship looks straight down for a while.</summary>
@@ -43,16 +46,25 @@ internal static class StageT404
         GmStage3dDrawType.kCubeArt, eye: new Point3f(0f, 76f, -12f), lookAt: new Point3f(0f, 0f, 8f), roll: 14f,
         over: (ushort)(2f * StageScore.kBar));
 
-    /// <summary>Pulse, tongs, clock. Two hulls hang side by side, and the first is about to leave when the clock comes.</summary>
+    /// <summary>A wide ring of hours turns about a hull. The ship looks through between them, and each strikes in turn.</summary>
+    private static EnemyWave Dial(this EnemyWave wave, int hours)
+    {
+        wave.One(GmEnemyType.kE06, x: 160f, y: 15f);
+        for (int i = 0; i < hours; i++)
+            wave.One(GmEnemyType.kOK02, x: 160f, y: 130f, after: 2f, OK02.Circle(360f * i / hours, radius: 122f, isOtherWay: true));
+        return wave;
+    }
+
+    /// <summary>Pulse, tongs, clock. The hulls hang at the edges, so that the clock has room between them.</summary>
     private static void Round(StageScore stage, int fromBar, int barsApart, bool isOtherWay = false)
     {
         Play(fromBar, "one: pulses from this side", static figure => figure
-            .One(GmEnemyType.kJ01, x: -180f, y: 50f));
+            .One(GmEnemyType.kJ01, x: -176f, y: 50f, orders: J01.KeepAside()));
         Play(fromBar + barsApart, "two: tongs on the other, and room between their jaws", static figure => figure
-            .One(GmEnemyType.kE06, x: 250f, y: -10f, orders: E06.Come(life: kJaws)));
+            .One(GmEnemyType.kE06, x: 276f, y: -10f, orders: E06.Come(life: kJaws)));
         Play(fromBar + 2 * barsApart, "three: the clock comes down between them, and strikes", static figure => figure
-            .One(GmEnemyType.kOK02, x: 160f, y: 0f, orders: OK02.Circle(radius: 60f))
-            .One(GmEnemyType.kOK02, x: 160f, y: 0f, orders: OK02.Circle(degrees: 180f, radius: 60f)));
+            .One(GmEnemyType.kOK02, x: 160f, y: 0f, orders: OK02.Circle(radius: 40f))
+            .One(GmEnemyType.kOK02, x: 160f, y: 0f, orders: OK02.Circle(degrees: 180f, radius: 40f)));
 
         void Play(int bar, string idea, Action<EnemyWave> figure)
         {

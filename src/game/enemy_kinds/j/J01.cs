@@ -18,6 +18,9 @@ internal static class J01
         [GmEnemyType.kJ01] = Large(Look.kJ, life: 460, trueLife: 680),
     };
 
+    /// <summary>It stays on the side from which it came, and leaves upward: another may hang beside it.</summary>
+    public static EnemyOrders KeepAside() => EnemyOrders.Values(1f);
+
     // What it does
 
     public static readonly GMS_ENEMY_FUNCTIONS kEnemyBehavior_J01 = new(
@@ -26,8 +29,9 @@ internal static class J01
     private static void SetupAppear(GmEnemy enemy)
     {
         float side = Side(enemy);
+        bool isKeepingAside = enemy.m_create_spec.m_work0 != 0f;
         SetupLook(enemy);
-        enemy.Vel = new Vector2(0.1f * side, 0f);
+        enemy.Vel = new Vector2(isKeepingAside ? 0f : 0.1f * side, 0f);
         Timeline.Of(enemy)
             .FlashIn(0.7f, 0.5f, 120f).Meanwhile.MoveBy(220f * side, 70f, 120f, VclActionTimingMode.kEaseInEaseOut)
             .Run();
@@ -36,7 +40,7 @@ internal static class J01
     private static void SetupNormal(GmEnemy enemy) => FirePair(Timeline.Of(enemy).Wait(30f), repeat: 2)
         .Wait(30f)
         .Fire(GmBlaType.kJ01_00, repeat: 2, new Vector2(0f, -30f))
-        .MoveBy(enemy.Vel.X < 0f ? -100f : 100f, 0f, 300f, VclActionTimingMode.kEaseInEaseOut)
+        .MoveBy(100f * MathF.Sign(enemy.Vel.X), 0f, 300f, VclActionTimingMode.kEaseInEaseOut)
         .Do(DriftAway)
         .Run();
 
