@@ -38,21 +38,22 @@ internal static class Stage405
         Bank(stage.Bar(21), roll: 9f);
         stage.Wave("garlands while the land tilts: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
-        Hearts(stage.Bar(22), "a pair hangs in the tilted sky");
-        stage.Bar(23).Wave("a row of blocks, and two behind it")
+        stage.Bar(22).Wave("a swarm for the specials, while nobody returns")
+            .Swarm(rows: 5)
+            .Ambushed(after: 1f)
+            .Lamp(x: 90f)
+            .Watched(x: 270f, y: 90f, after: 4f);
+        stage.Bar(26).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
-            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f))
+            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 2f))
             .Watched(x: 270f, y: 90f, after: 5f);
-        Hearts(stage.Bar(25), "watchers over the next drones");
-        stage.Bar(26).Wave("a swarm for the specials").Swarm(rows: 7).Ambushed(after: 2f).Lamp(x: 90f);
-        stage.Bar(28).Wave("three return together: keep them high")
+        stage.Bar(29).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f)
             .Watched(x: 270f, y: 110f, after: 4f)
-            .Guarded(x: 250f, after: 8f);
-        stage.Bar(31).Wave("flocks from both sides press toward the last wrecks")
+            .Guarded(x: 250f, after: 10f);
+        stage.Bar(32).Wave("flocks from both sides press toward the last wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
-            .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -20f, after: 3f))
-            .Ambushed(after: 1f);
+            .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -20f, after: 3f));
         stage.Bar(33).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -81,13 +82,18 @@ internal static class Stage405
             .One(GmEnemyType.kE05, x: 230f, after: 4f)
             .Watched(x: 160f, y: 90f, after: 6f)
             .Guarded(x: 160f, after: 8f);
-        stage.Bar(19).Wave("a last swarm").Swarm(rows: 5).Ambushed(after: 2f).Lamp(x: 160f);
-        stage.Bar(22).Wave("and three at once: all of them for one bomb")
-            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f));
-        Hearts(stage.Bar(24), "the last pair");
-        stage.Bar(25).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        stage.Bar(19).Wave("a last swarm")
+            .Swarm(rows: 5)
+            .Ambushed(after: 1f)
+            .Lamp(x: 160f)
+            .Watched(x: 50f, y: 90f, after: 4f);
+        stage.Bar(23).Wave("and three at once: all of them for one bomb")
+            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
+            .Watched(x: 160f, y: 110f, after: 5f);
+        Hearts(stage.Bar(25, beat: 3f), "the last pair, and bombers when nobody is left to return").Ambushed(after: 4f);
+        stage.Bar(26).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(26).End();
+        stage.Bar(27).End();
     }
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
