@@ -42,7 +42,7 @@ internal static class Stage405
             .Swarm(rows: 5)
             .Ambushed(after: 1f)
             .Lamp(x: 90f)
-            .Watched(x: 270f, y: 90f, after: 4f);
+            .Hunted(after: 9f);
         stage.Bar(26).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 2f))
@@ -86,7 +86,7 @@ internal static class Stage405
             .Swarm(rows: 5)
             .Ambushed(after: 1f)
             .Lamp(x: 160f)
-            .Watched(x: 50f, y: 90f, after: 4f);
+            .Hunted(after: 9f);
         stage.Bar(23).Wave("and three at once: all of them for one bomb")
             .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
             .Watched(x: 160f, y: 110f, after: 5f);
@@ -105,6 +105,11 @@ internal static class Stage405
     /// <summary>From normal on a lamp bursts over the drones. It never hangs over those who return: they need room.</summary>
     private static EnemyWave Lamp(this EnemyWave wave, float x, float after = 0f) => wave.From(
         ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x, y: -60f, after));
+
+    /// <summary>From normal on two lines of small ones dive at the ship, between those who return: they are gone at once.</summary>
+    private static EnemyWave Hunted(this EnemyWave wave, float after) => wave.From(
+        ApDifficulty.kNormal, more => more.Mirror(side => side.Stream(
+            GmEnemyType.kA13, x: 130f, count: 6, everyBeats: 0.5f, after: after)));
 
     /// <summary>From normal on a gunship comes when the first have fallen.</summary>
     private static EnemyWave Guarded(this EnemyWave wave, float x, float after) => wave.From(
