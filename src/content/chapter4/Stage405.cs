@@ -19,7 +19,7 @@ internal static class Stage405
         stage.Bar(4).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);
-        stage.Bar(7).Wave("drones, when they have fallen for good").Bows().One(kScout, x: 230f, y: 80f);
+        stage.Bar(7).Wave("drones, when they have fallen for good").Bows().One(kScout, x: 230f, y: 80f).Hunted(after: 3f);
         stage.Bar(9).Wave("three, each lower than the last")
             .Row(GmEnemyType.kE05, (250f, -50f), (70f, 10f), count: 3, everyBeats: 1f)
             .Watched(x: 160f, y: 90f, after: 6f);
@@ -50,7 +50,7 @@ internal static class Stage405
         stage.Bar(29).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f)
             .Watched(x: 270f, y: 110f, after: 4f)
-            .Guarded(x: 250f, after: 10f);
+            .Guarded(x: 250f, after: 8f);
         stage.Bar(32).Wave("flocks from both sides press toward the last wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
             .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -20f, after: 3f));
@@ -90,10 +90,10 @@ internal static class Stage405
         stage.Bar(23).Wave("and three at once: all of them for one bomb")
             .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
             .Watched(x: 160f, y: 110f, after: 5f);
-        Hearts(stage.Bar(25, beat: 3f), "the last pair, and bombers when nobody is left to return").Ambushed(after: 4f);
-        stage.Bar(26).WaitUntilClear(atMost: 8f * StageScore.kBar);
+        Hearts(stage.Bar(24, beat: 3f), "the last pair");
+        stage.Bar(25).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(27).End();
+        stage.Bar(26).End();
     }
 
     /// <summary>They hang low on both sides and beat rings with a door, while what fell gets up again.</summary>
