@@ -9,8 +9,8 @@ namespace Quorvane.Content;
 /// <summary>A lane lights up, and rockets come down exactly there. They break off half way: stand where neither goes.</summary>
 internal static class Stage302
 {
-    private static readonly Color4f s_laneFar = StageLooks.Rgb(0xF0A838, 0.46f);
-    private static readonly Color4f s_laneNear = StageLooks.Rgb(0xF0A030, 0.38f);
+    private static readonly Color4f s_laneFar = StageLooks.Rgb(0xFF8418, 0.66f);
+    private static readonly Color4f s_laneNear = StageLooks.Rgb(0xFF7814, 0.6f);
 
     [LevelScript(Chapter3Levels.kFolder + "stage302_1")]
     public static void Play(StageScore stage)
@@ -63,8 +63,8 @@ internal static class Stage302
         stage.Bar(31).Wave("wheels spin in the lane that is left: shoot them close by")
             .Stream(GmEnemyType.kL00, x: 160f, count: By(2, 3, 3, 5, 6), everyBeats: 4f)
             .Bearer(kWeaver, x: 160f, after: 6f);
-        Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI00, "the outer ones too, whose rockets cross above you");
-        Launch(stage, Stage302Lanes.All[3], GmEnemyType.kI00, "until the last one goes out");
+        Launch(stage, Stage302Lanes.All[2], GmEnemyType.kI01, "the outer ones too: the dark one is the way out");
+        Launch(stage, Stage302Lanes.All[3], GmEnemyType.kI01, "until the last one goes out");
         Fans(stage, "fans from behind the lanes", x: 120f);
         stage.Wave("and a heart in each that has gone out")
             .From(ApDifficulty.kNormal, more => more.Mirror(side => side.One(kHeart, x: 70f)));

@@ -5,7 +5,7 @@ namespace Quorvane.Content;
 
 /// <summary>
 /// The rails of the belt, and the ways between them. Light runs down one of them, and when it has reached the ship's height
-/// rockets come down exactly there. When the far end is dark again, the last of them are on their way.
+/// rockets come down exactly there: its arrows say leave. When the far end is dark again, the last of them are on their way.
 /// </summary>
 internal static class Stage302Lanes
 {
@@ -37,7 +37,8 @@ internal static class Stage302Lanes
     public static readonly Lane[] All = [new(27, 7, Column: 1), new(28, 7, Column: 3), new(30, 5, Column: 0), new(31, 4, Column: 4)];
 
     [LevelMap(Chapter3Levels.kFolder + kName)]
-    public static readonly SMP_HEAD Map = Paint([First, Left, Right, .. Edges, .. All]);
+    public static readonly SMP_HEAD Map = Paint(
+        [First, Left, Right, .. Edges, .. All], GmMapChipType.kDispRunningLight_FG);
 
     /// <summary>
     /// For a level script, which names its map itself and keeps to <see cref="kScrollSpeed"/>. Only from straight above the light
@@ -51,7 +52,7 @@ internal static class Stage302Lanes
             .Enable().Texture(GmStageTexture.kPlain).Speed(y: 1f).Colors(far, near));
     }
 
-    public static SMP_HEAD Paint(IEnumerable<Lane> lanes)
+    public static SMP_HEAD Paint(IEnumerable<Lane> lanes, GmMapChipType light = GmMapChipType.kDispFillRect_FG)
     {
         const int rows = kBars * kRowsPerBar + kRowsInView;
         var chips = new ushort[rows * kColumns];
@@ -59,7 +60,7 @@ internal static class Stage302Lanes
         {
             int firstRow = (lane.Bar - 1) * kRowsPerBar + kRowsInView;
             for (int row = firstRow; row < firstRow + lane.Bars * kRowsPerBar; row++)
-                chips[row * kColumns + lane.Column] = (ushort)GmMapChipType.kDispFillRect_FG;
+                chips[row * kColumns + lane.Column] = (ushort)light;
         }
         return new SMP_HEAD { cols = kColumns, rows = rows, chip_types = chips };
     }

@@ -19,7 +19,7 @@ internal static class Stage405
         stage.Bar(4).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);
-        stage.Bar(7).Wave("drones, when they have fallen for good").Bows().One(kScout, x: 230f, y: 80f);
+        stage.Bar(7).Wave("drones, when they have fallen for good").Bows().One(kScout, x: 230f, y: 80f).Hunted(after: 3f);
         stage.Bar(9).Wave("three, each lower than the last")
             .Row(GmEnemyType.kE05, (250f, -50f), (70f, 10f), count: 3, everyBeats: 1f)
             .Watched(x: 160f, y: 90f, after: 6f);
@@ -38,21 +38,22 @@ internal static class Stage405
         Bank(stage.Bar(21), roll: 9f);
         stage.Wave("garlands while the land tilts: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
-        Hearts(stage.Bar(22), "a pair hangs in the tilted sky");
-        stage.Bar(23).Wave("a row of blocks, and two behind it")
+        stage.Bar(22).Wave("a swarm for the specials, while nobody returns")
+            .Swarm(rows: 5)
+            .Ambushed(after: 1f)
+            .Lamp(x: 90f)
+            .Hunted(after: 9f);
+        stage.Bar(26).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
-            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 3f))
+            .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 2f))
             .Watched(x: 270f, y: 90f, after: 5f);
-        Hearts(stage.Bar(25), "watchers over the next drones");
-        stage.Bar(26).Wave("a swarm for the specials").Swarm(rows: 7).Ambushed(after: 2f).Lamp(x: 90f);
-        stage.Bar(28).Wave("three return together: keep them high")
+        stage.Bar(29).Wave("three return together: keep them high")
             .Row(GmEnemyType.kE05, (60f, -40f), (260f, 10f), count: 3, everyBeats: 2f)
             .Watched(x: 270f, y: 110f, after: 4f)
             .Guarded(x: 250f, after: 8f);
-        stage.Bar(31).Wave("flocks from both sides press toward the last wrecks")
+        stage.Bar(32).Wave("flocks from both sides press toward the last wrecks")
             .One(GmEnemyType.kE01, x: -90f, y: 20f)
-            .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -20f, after: 3f))
-            .Ambushed(after: 1f);
+            .Mirrored(side => side.One(GmEnemyType.kE01, x: -90f, y: -20f, after: 3f));
         stage.Bar(33).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
         stage.End();
@@ -81,10 +82,15 @@ internal static class Stage405
             .One(GmEnemyType.kE05, x: 230f, after: 4f)
             .Watched(x: 160f, y: 90f, after: 6f)
             .Guarded(x: 160f, after: 8f);
-        stage.Bar(19).Wave("a last swarm").Swarm(rows: 5).Ambushed(after: 2f).Lamp(x: 160f);
-        stage.Bar(22).Wave("and three at once: all of them for one bomb")
-            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f));
-        Hearts(stage.Bar(24), "the last pair");
+        stage.Bar(19).Wave("a last swarm")
+            .Swarm(rows: 5)
+            .Ambushed(after: 1f)
+            .Lamp(x: 160f)
+            .Hunted(after: 9f);
+        stage.Bar(23).Wave("and three at once: all of them for one bomb")
+            .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
+            .Watched(x: 160f, y: 110f, after: 5f);
+        Hearts(stage.Bar(24, beat: 3f), "the last pair");
         stage.Bar(25).WaitUntilClear(atMost: 8f * StageScore.kBar);
         stage.CollectItems();
         stage.Bar(26).End();
@@ -99,6 +105,11 @@ internal static class Stage405
     /// <summary>From normal on a lamp bursts over the drones. It never hangs over those who return: they need room.</summary>
     private static EnemyWave Lamp(this EnemyWave wave, float x, float after = 0f) => wave.From(
         ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x, y: -60f, after));
+
+    /// <summary>From normal on two lines of small ones dive at the ship, between those who return: they are gone at once.</summary>
+    private static EnemyWave Hunted(this EnemyWave wave, float after) => wave.From(
+        ApDifficulty.kNormal, more => more.Mirror(side => side.Stream(
+            GmEnemyType.kA13, x: 130f, count: 6, everyBeats: 0.5f, after: after)));
 
     /// <summary>From normal on a gunship comes when the first have fallen.</summary>
     private static EnemyWave Guarded(this EnemyWave wave, float x, float after) => wave.From(

@@ -11,7 +11,7 @@ public enum GmMapChipType
     kDispCrossLineRect_FG = 4,
     kDispFillAndCrossLineRect_FG = 5,
     kDispWorldTexture_FG = 6,
-    kDUMMY_07 = 7,
+    kDispRunningLight_FG = 7,
     kDUMMY_08 = 8,
     kDUMMY_09 = 9,
     kDUMMY_0A = 10,

@@ -89,6 +89,7 @@ public sealed class GmStageMap(GmStage stage)
                 m_color2 = kOverWorldTextureChips_Color,
             });
         }
+        DrawRunningLights();
         Color4f line = stage.CalcGridColor(CmnAppearance.kGameMapChipForegroundLineColor);
         DrawLines(GmStageMapChip.Look.kLine, GmStageDefinition.kDepth_MapLineForeground, line);
     }
@@ -124,6 +125,14 @@ public sealed class GmStageMap(GmStage stage)
         foreach (GmStageMapChipSet set in m_chip_set)
             foreach (GmStageMapChip chip in set.Chips)
                 if (chip.Has(look)) chip.DrawFill(depth, color);
+    }
+
+    private void DrawRunningLights()
+    {
+        Begin(VcgShaderProgram.kPrimitive, VcgBlendMode.kNormal, 0);
+        foreach (GmStageMapChipSet set in m_chip_set)
+            foreach (GmStageMapChip chip in set.Chips)
+                if (chip.Has(GmStageMapChip.Look.kRunningLight)) chip.DrawRunningLight(m_texture_info);
     }
 
     private void DrawLines(GmStageMapChip.Look look, float depth, uint color)

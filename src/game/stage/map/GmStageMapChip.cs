@@ -16,6 +16,7 @@ public sealed class GmStageMapChip : VclObjectPoolItem
         kLine = 4,
         kBackFill = 8,
         kBackLine = 16,
+        kRunningLight = 32,
     }
 
     private const float kWideningPerUnit = 0.1f; // windows far from the middle show more
@@ -83,6 +84,8 @@ public sealed class GmStageMapChip : VclObjectPoolItem
         VcgDraw.ForceAppend = true;
     }
 
+    internal void DrawRunningLight(in GmStageMapTextureInfo info) => GmStageMapLight.Draw(m_pos, m_pos.Y + m_origin, info);
+
     internal void DrawLines(float depth, uint color)
     {
         for (int i = 0; i < m_vec.Length; i++) DrawLine(i, (i + 1) % m_vec.Length, depth, color);
@@ -109,6 +112,7 @@ public sealed class GmStageMapChip : VclObjectPoolItem
         GmMapChipType.kDispLineRect_FG or GmMapChipType.kDispCrossLineRect_FG => Look.kLine,
         GmMapChipType.kDispFillAndLineRect_FG or GmMapChipType.kDispFillAndCrossLineRect_FG
             or GmMapChipType.kDispWorldTexture_FG => Look.kFill | Look.kLine,
+        GmMapChipType.kDispRunningLight_FG => Look.kRunningLight,
         GmMapChipType.kDispFillRect_BG => Look.kBackFill,
         GmMapChipType.kDispLineRect_BG or GmMapChipType.kDispCrossLineRect_BG => Look.kBackLine,
         GmMapChipType.kDispFillAndLineRect_BG or GmMapChipType.kDispFillAndCrossLineRect_BG =>
