@@ -16,7 +16,7 @@ internal static class StageT208
         stage.Bar(1).Banner();
         Rockets(stage, "rockets come down beside you, and break off", x: 110f);
         stage.Bar(2, beat: 3f).Wave("two glasses: pull their lanes to one side before they shut").Glasses(left: 60f, right: 260f);
-        Gun(stage.Bar(5), "a gun fires into the shade, one fan in the gaps of the other", x: 40f);
+        Gun(stage.Bar(5), "a gun drives into the shade, and fires one fan in the gaps of the other", x: 40f);
         stage.Bar(7).Wave("chasers come down the same strip: lead them out as soon as it opens, they burst by themselves")
             .Chasers(x: 160f);
         stage.Bar(9, beat: 3f).Wave("the glasses leave rings behind, and a lantern that ends them").One(kLantern, x: 160f);
@@ -40,7 +40,7 @@ internal static class StageT208
             .One(GmEnemyType.kD04, x: 160f, y: -130f, after: By(8f, 8f, 8f, 16f, 18f), D04.Alone());
         Gun(stage.Bar(25, beat: 3f), "a gun fires into the corner", x: 40f);
         stage.Bar(28).Wave("and a bomb").Bearer(x: 60f).Chasers(x: 160f, after: 2f);
-        Rockets(stage.Bar(31), "the last of them", x: 120f);
+        Rockets(stage.Bar(31), "the last of them", x: 210f);
         stage.Bar(32).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.End();
     }
@@ -58,8 +58,9 @@ internal static class StageT208
         .SlowHeart(x)
         .ForBeginners(more => more.RoofLookout(320f - x, after: 1f));
 
+    /// <summary>It first drives out from under the glass, so that everybody sees whose fans these are.</summary>
     private static void Gun(StageScore stage, string idea, float x) => stage.Wave(idea)
-        .One(GmEnemyType.kGE03, x, y: -40f, orders: GE03.StandWithFans())
+        .One(GmEnemyType.kGE03, x, y: -40f, orders: GE03.Drive(heading: 180f, speed: 1.5f, frames: 50f, hasFans: true))
         .ForBeginners(more => more.NoonMoth(320f - x, after: 3f));
 
     private static EnemyWave Chasers(this EnemyWave wave, float x, float after = 0f) =>

@@ -33,7 +33,7 @@ internal static class StageT307
             .Walkers(x: 200f).One(kHeart, x: 270f, after: 4f).LightHearts(x: 110f);
         stage.Bar(4).Wave("drones before its guns").Drones(x: 220f).Walkers(x: 240f, after: 3f).LightHearts(x: 130f);
         stage.Bar(6).Wave("boats come back along the hull").Turners(x: 150f).One(kHeart, x: 220f, after: 2f);
-        stage.Bar(8).Wave("gunships dive over free water, and let birds go").Gull(x: 250f).Gull(x: 200f, after: 3f).LightHearts(x: 120f);
+        stage.Bar(8).Wave("gunships dive over free water, and let birds go").Gull(x: 250f).Gull(x: 160f, after: 3f).LightHearts(x: 120f);
         stage.Bar(10).Wave("its rear guns are the last: drones beside them").Drones(x: 200f).Walkers(x: 150f, after: 2f);
 
         Turn(stage, bar: 13, TrueChapter3Moods.Frost, Chapter3Views.Beside);

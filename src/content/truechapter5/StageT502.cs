@@ -51,7 +51,8 @@ internal static class StageT502
         stage.Bar(27).Wave("a pendulum over the rings").One(GmEnemyType.kD01, x: 160f, y: -40f).Bearer(x: 60f, after: 2f)
             .Trickle(x: 40f, after: 5f).Company(GmEnemyType.kL01, x: 250f, after: 3f);
         stage.Bar(30).Wave("the calm comes back: one blow takes all of it, but only one").One(GmEnemyType.kOL00, x: 80f)
-            .Hunters(x: 260f, after: 2f).Company(GmEnemyType.kL01, x: 160f, after: 3f);
+            .Hunters(x: 260f, after: 2f)
+            .From(ApDifficulty.kVeryHard, static more => more.One(GmEnemyType.kB07, x: 250f, after: 3f, orders: B07.Post(270f, 100f)));
         stage.Bar(32).Wave("pendulums, and no place that all of them leave alone for long")
             .One(GmEnemyType.kD01, x: 60f, y: -60f)
             .Until(ApDifficulty.kHard, static more => more.One(GmEnemyType.kD01, x: 260f, y: -60f, after: By(2f, 2f, 2f, 4f, 4f)))

@@ -1,3 +1,4 @@
+using Quorvane.App;
 using Quorvane.Game;
 using Quorvane.Stg;
 using static Quorvane.Content.DifficultyWords;
@@ -14,6 +15,7 @@ internal static class StageT506
     private const string kGround = "stageT506_ground";
     private const float kFuse = 60f; // the life of the link that burns first
     private const float kNearLink = 620f;
+    private const float kRoof = 32f; // the middle of the outer chips
 
     [LevelMap(TrueChapter5Levels.kFolder + kGround)]
     public static readonly SMP_HEAD Ground = Stage106Ground.Map;
@@ -50,16 +52,16 @@ internal static class StageT506
                 .Company(kGunship, x: 220f, after: 3f),
             static wave => wave.Wave("darts under a lamp")
                 .One(GmEnemyType.kB03, x: 160f).Darts(after: 1f).Help(x: 250f, after: 3f)
-                .Company(GmEnemyType.kB04, x: -240f, y: 60f, after: 4f),
+                .RoofGuns(after: 4f),
             static wave => wave.Wave("two fuses burn to the middle: stop one")
                 .Mirror(static side => side.Fuse(x: 50f, links: 3, lean: 50f)).Breakers(x: 120f, after: 1f)
-                .One(kRedOne, x: 160f, after: 4f).Company(GmEnemyType.kB04, x: 560f, y: 80f, after: 3f),
+                .One(kRedOne, x: 160f, after: 4f).RoofGuns(after: 3f),
             static wave => wave.Wave("a red one over a crowd, and a bomb")
                 .One(kRedOne, x: 160f, after: 2f).Breakers(x: 50f)
                 .Mirror(static side => side.One(kFlower, x: 70f, after: 1f, orders: A03.Glide())).Bearer(x: 160f, after: 4f),
             static wave => wave.Wave("from below, as once in the night: rise behind it")
                 .One(GmEnemyType.kA16, x: 160f, y: 600f).Bearer(x: 200f, after: 2f).Breakers(x: 40f).Breakers(x: 80f, y: 120f, after: 3f)
-                .Company(GmEnemyType.kB04, x: -240f, y: 40f, after: 5f),
+                .RoofGuns(after: 5f),
             static wave => wave.Wave("the longest fuse ends at a fortress with two pods")
                 .One(GmEnemyType.kOI06, x: 160f, y: -60f).Fuse(x: 80f, links: 3, lean: 60f).Breakers(x: 60f, after: 2f)
                 .Help(x: 250f, after: 4f));
@@ -83,6 +85,10 @@ internal static class StageT506
         }
         return wave;
     }
+
+    /// <summary>The guns of the first night, for the best players: low and blue, so that the lamps stay the only ones above.</summary>
+    private static EnemyWave RoofGuns(this EnemyWave wave, float after) => wave.From(
+        ApDifficulty.kVeryHard, more => more.Mirror(side => side.One(GmEnemyType.kGA01, kRoof, after: after)));
 
     private static EnemyWave Darts(this EnemyWave wave, float after) => wave.One(
         GmEnemyType.kEmC01, x: 20f, y: 40f, after, Spawners.Throw(every: 12f, count: By(5, 6, 7, 8, 10), heading: 150f));
