@@ -33,7 +33,8 @@ internal static class Stage502
         stage.Wave("a weaver between them: its rings leave little room to stay").One(kWeaver, x: 220f, after: 2f).Plungers(x: 40f, after: 4f);
         stage.Wave("and drones in a row: a feast for a blade").Steps(from: 40f, to: 280f).Bearer(x: 230f, after: 4f);
         Skim(stage.Bar(10), "drones skim the water: step back, and cut them down");
-        stage.Bar(11).Wave("garlands, and the water becomes smooth").Mirror(static side => side.Garland(x: 70f, count: 8, width: 30f));
+        stage.Bar(12).EnemiesLeave(); // and take their shots along, or whoever rests early would still be hit
+        stage.Wave("garlands, and the water becomes smooth").Mirror(static side => side.Garland(x: 70f, count: 8, width: 30f));
 
         Rest(stage);
 
@@ -43,24 +44,23 @@ internal static class Stage502
         stage.Wave("and fans that walk behind them")
             .One(kScout, x: 60f, y: 70f)
             .One(kScout, x: 250f, y: 110f, after: 4f)
-            .Rings(x: 160f, after: 1f)
-            .Rings(x: 60f, after: 4f)
-            .Trickle(count: 3, after: 6f)
-            .Bursts(x: 90f, after: 3f);
+            .Rings(x: 160f, after: 1f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
             .One(kRedOne, x: 110f, after: 3f)
-            .Plungers(x: 220f, after: 5f)
-            .From(ApDifficulty.kNormal, static more => more.One(kGunship, x: 250f, y: -60f, after: 4f));
-        stage.Bar(47, beat: 3f).Wave("one answers from the right, over flowers")
+            .From(ApDifficulty.kHard, static more => more.One(kGunship, x: 250f, y: -60f, after: 4f));
+        stage.Bar(47, beat: 3f).Wave("rings under a flower, while it drifts away")
+            .One(kFlower, x: 50f, orders: A03.Glide())
+            .Rings(x: 200f)
+            .Plungers(x: 220f, after: 5f);
+        stage.Bar(49, beat: 3f).Wave("one answers from the right")
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
-            .One(kFlower, x: 50f, after: 1f, orders: A03.Glide())
             .One(kRedOne, x: 210f, after: 3f);
-        stage.Bar(49, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
-        Skim(stage.Bar(50), "the last drones");
+        stage.Bar(50, beat: 3f).Wave("or strike this").One(GmEnemyType.kOL00, x: 230f);
+        Skim(stage.Bar(51), "the last drones");
         Part(stage, "the last pairs", from: 40f, to: 200f);
-        stage.Wave("over the last rings").Swoop(y: 50f, after: 2f).Rings(x: 110f);
+        stage.Wave("and rings around them").Rings(x: 110f);
         Hunters(stage, "the last hunters", x: 60f);
         stage.Bar(52).WaitUntilClear(atMost: 5f * StageScore.kBar);
         stage.CollectItems();
@@ -115,7 +115,6 @@ internal static class Stage502
         Skim(stage.Bar(39), "drones flee over the water");
         Part(stage, "pairs close what the rings leave open", from: 280f, to: 120f);
         Hunters(stage.Bar(40), "hunters through its rings", x: 200f);
-        stage.Wave("and rings from the other shore").Mirrored(static side => side.Swoop(y: 70f, after: 3f));
     }
 
     /// <summary>Gunners line up one by one. Their shots pass the ship on both sides.</summary>

@@ -26,6 +26,24 @@ public abstract class GmBoss05ReBehavior(StgObject obj) : GmBoss05Behavior(obj)
         AttachVfx(core, GmVfxType.kCircleCloseReverseM);
     }
 
+    /// <summary>They harm nobody: something to shoot and to gather while the core appears and can't be hit.</summary>
+    protected void ReleaseSparks()
+    {
+        const float lastAt = 240f; // it has passed before the first shots
+        const int everyFrames = 20;
+        const float fromEdge = 70f;
+        const float wide = 45f;
+        if (!GmBoss05Re.IsPlainChapter || m_state_time >= lastAt || !IsBetweenMultipleTime(everyFrames)) return;
+        ReleaseSpark(fromEdge, wide);
+        ReleaseSpark(StgEnvironment.WorldSizeW - fromEdge, -wide);
+    }
+
+    private static void ReleaseSpark(float x, float amplitude)
+    {
+        const float above = -40f;
+        EnemyWords.Spawn(GmEnemyType.kC03, new Vector2(x, above), new GmEnemyCreateSpecWork(180f, 3f, amplitude, 1000f));
+    }
+
     // Steps of timelines
 
     protected static void ShowCircle(Vector2 pos, float frames, float outFrom, float outTo, float inFrom, float inTo) =>

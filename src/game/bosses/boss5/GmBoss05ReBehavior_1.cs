@@ -52,6 +52,7 @@ public sealed class GmBoss05ReBehavior_1 : GmBoss05ReBehavior
 
     protected override bool UpdateAppear(float elapsed)
     {
+        ReleaseSparks();
         UpdateBall(elapsed);
         return base.UpdateAppear(elapsed);
     }

@@ -19,19 +19,6 @@ public sealed partial class GmBoss05ReBehavior_3
 
     // It grows
 
-    /// <summary>They harm nobody: something to shoot and to gather while the core can't be hit.</summary>
-    private static void ReleaseSparks()
-    {
-        const float fromEdge = 70f;
-        const float above = -40f;
-        const float wide = 45f;
-        Release(fromEdge, wide);
-        Release(StgEnvironment.WorldSizeW - fromEdge, -wide);
-
-        static void Release(float x, float amplitude) => EnemyWords.Spawn(
-            GmEnemyType.kC03, new Vector2(x, above), new GmEnemyCreateSpecWork(180f, 3f, amplitude, 1000f));
-    }
-
     private static void AppearEffect00(GmEnemy core)
     {
         ShowCircle(kDefaultPos, 120f, 50f, 400f, 1f, 400f);

@@ -51,9 +51,7 @@ public sealed partial class GmBoss05ReBehavior_3(StgObject obj) : GmBoss05ReBeha
 
     protected override bool UpdateAppear(float elapsed)
     {
-        const int everyFrames = 20;
-        const float lastAt = 240f; // the last one has passed before the fight begins
-        if (GmBoss05Re.IsPlainChapter && m_state_time < lastAt && IsBetweenMultipleTime(everyFrames)) ReleaseSparks();
+        ReleaseSparks();
         return base.UpdateAppear(elapsed);
     }
 
