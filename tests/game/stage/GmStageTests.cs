@@ -92,19 +92,21 @@ public class GmStageTests(PlayRoom room)
     {
         stage.SetDrawType((GmStageDrawTypeFlag)0xF07, 0f);
         stage.ChangeGridColor(Color4f.White, 0f, 0f, GmStageDrawTypeFlag.kAll);
-        Run(600); // buffers grow
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Run(200);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        const int attempts = 10; // at first buffers grow, some of them when chance wants many particles
+        long garbage = long.MaxValue;
+        for (int i = 0; i < attempts && garbage > 0; i++) garbage = Run(200);
+        Assert.Equal(0, garbage);
 
-        void Run(int frames)
+        long Run(int frames)
         {
+            long before = GC.GetAllocatedBytesForCurrentThread();
             for (int i = 0; i < frames; i++)
             {
                 stage.Update(1f);
                 stage.Draw(isSimple: false);
                 VcgDraw.Flip();
             }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }, (ApStage)61);
 
