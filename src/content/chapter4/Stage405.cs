@@ -15,7 +15,7 @@ internal static class Stage405
     {
         Chapter4Settings.LookDown(stage);
         stage.Bar(1).Banner();
-        stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f);
+        stage.Wave("one alone: shoot it, and see").One(GmEnemyType.kE05, x: 160f, y: 40f, after: 3f);
         stage.Bar(4).Wave("two, a bar apart: end the first for good before the second falls")
             .One(GmEnemyType.kE05, x: 90f)
             .One(GmEnemyType.kE05, x: 230f, after: 4f);

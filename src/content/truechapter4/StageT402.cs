@@ -57,12 +57,12 @@ internal static class StageT402
         stage.Bar(40).Wave("the rear guard passes, one flank after the other")
             .Flank()
             .Mirrored(static side => side.Flank(after: 4f));
-        stage.Bar(43).Wave("and behind it the arms: whoever goes round them gathers")
+        stage.Bar(45).Wave("and when it has gone, the arms: whoever goes round them gathers")
             .One(GmEnemyType.kH03, x: 160f, y: -170f)
             .Strings();
-        stage.Bar(48).WaitUntilClear(atMost: 6f * StageScore.kBar);
+        stage.Bar(49).WaitUntilClear(atMost: 6f * StageScore.kBar);
         stage.CollectItems();
-        stage.Bar(49).End();
+        stage.Bar(50).End();
     }
 
     /// <summary>Grass and lines lie over to one side, and stay so.</summary>
