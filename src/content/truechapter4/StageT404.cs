@@ -28,7 +28,7 @@ internal static class StageT404
         stage.Wave("one bar of sky: breathe").Mirror(static side => side.Garland(x: 110f, count: 8)).Bearer(x: 160f);
         Tip(stage);
         Round(stage, fromBar: 20, barsApart: 3, isOtherWay: true);
-        Round(stage, fromBar: 29, barsApart: 2, isOtherWay: true);
+        Round(stage, fromBar: 29, barsApart: 2);
         stage.Bar(35).Wave("a bomb for who has lost count").Bearer(x: 160f);
 
         stage.Bar(38).WaitUntilClear(atMost: 3f * StageScore.kBar);
