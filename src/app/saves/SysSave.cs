@@ -10,15 +10,7 @@ public static class SysSave
     /// <summary>Lies there until the first start has made all files. Who kills it before has lost nothing.</summary>
     private const string kFirstStartName = "first-start";
 
-    /// <summary>
-    /// Holds what all files are about to hold, until they do. Progress and AP lie in two of them, and who kills the program
-    /// between the two keeps both.
-    /// </summary>
-    private const string kPendingName = "sysdata.new";
-
     private static readonly Lock s_lock = new();
-
-    private static string PendingPath => Path.Combine(VclFile.GetDocumentPath(), kPendingName);
 
     public static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> SystemData { get; private set; } = new();
 
@@ -58,7 +50,7 @@ public static class SysSave
     {
         lock (s_lock)
         {
-            VclFile.DeleteFile(PendingPath); // what it holds is older
+            SysSavePending.Forget(); // it is older
             GetFile(type).Take();
             return WriteTaken(type, SystemData.Raw.m_play_time);
         }
@@ -76,9 +68,9 @@ public static class SysSave
         {
             lock (s_lock)
             {
-                VclFile.WriteFile(PendingPath, [.. GetFiles().SelectMany(static file => file.GetImage())]);
+                SysSavePending.Note(GetFiles());
                 for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) WriteTaken(type, playTime);
-                VclFile.DeleteFile(PendingPath);
+                SysSavePending.Forget();
             }
         });
     }
@@ -113,22 +105,15 @@ public static class SysSave
     /// <summary>Writes again what a program that was killed had begun to write.</summary>
     private static void FinishPending()
     {
-        if (VclFile.ReadFile(PendingPath) is not { } pending) return;
-        SysSaveFile[] files = GetFiles();
-        var images = new byte[files.Length][];
-        int start = 0;
-        for (int i = 0; i < files.Length; i++)
+        if (SysSavePending.Read(GetFiles()) is { } images)
         {
-            images[i] = [.. pending.Skip(start).Take(files[i].GetImage().Length)];
-            start += images[i].Length;
+            for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++)
+            {
+                GetFile(type).Restore(images[(int)type]);
+                WriteTaken(type, SystemData.Raw.m_play_time);
+            }
         }
-        bool isWhole = files.Zip(images).All(static pair => pair.First.Validate(pair.Second));
-        for (int i = 0; isWhole && i < files.Length; i++)
-        {
-            files[i].Restore(images[i]);
-            WriteTaken((SysSaveDataType)i, SystemData.Raw.m_play_time);
-        }
-        VclFile.DeleteFile(PendingPath);
+        SysSavePending.Forget();
     }
 
     private static bool WriteTaken(SysSaveDataType type, ulong playTime)

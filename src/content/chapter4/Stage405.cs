@@ -38,11 +38,7 @@ internal static class Stage405
         Bank(stage.Bar(21), roll: 9f);
         stage.Wave("garlands while the land tilts: breathe")
             .Mirror(side => side.Garland(x: 110f, count: 8));
-        stage.Bar(22).Wave("a swarm for the specials, while nobody returns")
-            .Swarm(rows: 5)
-            .Ambushed(after: 1f)
-            .Lamp(x: 90f)
-            .Hunted(after: 9f);
+        stage.Bar(22).Wave("a swarm for the specials, while nobody returns").Crowd(lampX: 90f);
         stage.Bar(26).Wave("a row of blocks, and two behind it")
             .Row(GmEnemyType.kOM01, (60f, -60f), (260f, -60f), count: 3)
             .Mirror(side => side.One(GmEnemyType.kE05, x: 110f, y: -30f, after: 2f))
@@ -82,11 +78,7 @@ internal static class Stage405
             .One(GmEnemyType.kE05, x: 230f, after: 4f)
             .Watched(x: 160f, y: 90f, after: 6f)
             .Guarded(x: 160f, after: 8f);
-        stage.Bar(19).Wave("a last swarm")
-            .Swarm(rows: 5)
-            .Ambushed(after: 1f)
-            .Lamp(x: 160f)
-            .Hunted(after: 9f);
+        stage.Bar(19).Wave("a last swarm").Crowd(lampX: 160f);
         stage.Bar(23).Wave("and three at once: all of them for one bomb")
             .Row(GmEnemyType.kE05, (60f, 0f), (260f, 0f), count: 3, everyBeats: By(3f, 2f, 1f, 1f, 1f))
             .Watched(x: 160f, y: 110f, after: 5f);
@@ -103,8 +95,15 @@ internal static class Stage405
         .Trickle(count: 2, after: 5f);
 
     /// <summary>From normal on a lamp bursts over the drones. It never hangs over those who return: they need room.</summary>
-    private static EnemyWave Lamp(this EnemyWave wave, float x, float after = 0f) => wave.From(
-        ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x, y: -60f, after));
+    private static EnemyWave Lamp(this EnemyWave wave, float x) => wave.From(
+        ApDifficulty.kNormal, more => more.One(GmEnemyType.kB03, x, y: -60f));
+
+    /// <summary>A swarm and all that presses it on, while nobody returns.</summary>
+    private static EnemyWave Crowd(this EnemyWave wave, float lampX) => wave
+        .Swarm(rows: 5)
+        .Ambushed(after: 1f)
+        .Lamp(lampX)
+        .Hunted(after: 9f);
 
     /// <summary>From normal on two lines of small ones dive at the ship, between those who return: they are gone at once.</summary>
     private static EnemyWave Hunted(this EnemyWave wave, float after) => wave.From(
