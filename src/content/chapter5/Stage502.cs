@@ -34,7 +34,9 @@ internal static class Stage502
         stage.Wave("and drones in a row: a feast for a blade").Steps(from: 40f, to: 280f).Bearer(x: 230f, after: 4f);
         Skim(stage.Bar(10), "drones skim the water: step back, and cut them down");
         stage.Bar(12).EnemiesLeave(); // and take their shots along, or whoever rests early would still be hit
-        stage.Wave("garlands, and the water becomes smooth").Mirror(static side => side.Garland(x: 70f, count: 8, width: 30f));
+        stage.Wave("garlands, and the water becomes smooth")
+            .Mirror(static side => side.Garland(x: 70f, count: 12, width: 30f))
+            .Bearer(x: 160f, after: 2f);
 
         Rest(stage);
 
@@ -44,7 +46,8 @@ internal static class Stage502
         stage.Wave("and fans that walk behind them")
             .One(kScout, x: 60f, y: 70f)
             .One(kScout, x: 250f, y: 110f, after: 4f)
-            .Rings(x: 160f, after: 1f);
+            .Rings(x: 160f, after: 1f)
+            .Rings(x: 60f, after: 4f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
@@ -53,7 +56,9 @@ internal static class Stage502
         stage.Bar(47, beat: 3f).Wave("rings under a flower, while it drifts away")
             .One(kFlower, x: 50f, orders: A03.Glide())
             .Rings(x: 200f)
-            .Plungers(x: 220f, after: 5f);
+            .Plungers(x: 220f, after: 5f)
+            .Bearer(x: 100f, after: 1f);
+        Skim(stage.Bar(48), "drones between the two frigates");
         stage.Bar(49, beat: 3f).Wave("one answers from the right")
             .Mirrored(static side => side.One(GmEnemyType.kJ01, x: -60f, y: 20f))
             .One(kRedOne, x: 210f, after: 3f);
@@ -90,19 +95,24 @@ internal static class Stage502
     }
 
     private static void Rails(StageScore shore) => shore.Wave("boats lay rails along both shores: between them it is calm")
-        .Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f));
+        .Mirror(static side => side.One(GmEnemyType.kD03, x: 60f, y: -110f))
+        .Drones();
 
     private static void Blind(StageScore shore) => shore.Wave("a blind across the whole lake, and its door comes to you")
-        .One(GmEnemyType.kL03, x: 40f, after: 4f);
+        .One(GmEnemyType.kL03, x: 40f, after: 4f)
+        .Drones();
 
     private static void Post(StageScore stage, int nextBar, bool isLeft, float y)
     {
         stage.Wave("a post at the shore, and drones along it")
             .One(GmEnemyType.kB07, x: isLeft ? 20f : 300f, orders: B07.Post(isLeft ? 50f : 270f, y))
-            .Mirror(static side => side.Stream(
-                GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: G00.Fly(speed: 2f)));
+            .Drones();
         Part(stage.Bar(nextBar), "from both shores at once", from: 50f, to: 270f);
     }
+
+    /// <summary>They keep to both shores, out of the way of whoever rests.</summary>
+    private static EnemyWave Drones(this EnemyWave wave) => wave.Mirror(static side => side.Stream(
+        GmEnemyType.kG00, x: 36f, count: By(5, 6, 7, 8, 9), everyBeats: 0.5f, orders: G00.Fly(speed: 2f)));
 
     private static void Boil(StageScore stage)
     {
