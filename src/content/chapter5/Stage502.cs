@@ -35,8 +35,7 @@ internal static class Stage502
         Skim(stage.Bar(10), "drones skim the water: step back, and cut them down");
         stage.Bar(12).EnemiesLeave(); // and take their shots along, or whoever rests early would still be hit
         stage.Wave("garlands, and the water becomes smooth")
-            .Mirror(static side => side.Garland(x: 70f, count: 12, width: 30f))
-            .Bearer(x: 160f, after: 2f);
+            .Mirror(static side => side.Garland(x: 70f, count: 12, width: 30f));
 
         Rest(stage);
 
@@ -47,7 +46,8 @@ internal static class Stage502
             .One(kScout, x: 60f, y: 70f)
             .One(kScout, x: 250f, y: 110f, after: 4f)
             .Rings(x: 160f, after: 1f)
-            .Rings(x: 60f, after: 4f);
+            .Rings(x: 60f, after: 4f)
+            .Bearer(x: 200f, after: 6f);
         Skim(stage.Bar(44), "and more drones");
         stage.Bar(45).Wave("a frigate pulses from the left, and a red one hangs before it: wait until the lake is full")
             .One(GmEnemyType.kJ01, x: -60f, y: 20f)
