@@ -7,6 +7,7 @@ public sealed class SaveFolder : IDisposable
 {
     public SaveFolder()
     {
+        SysSave.WaitForBackground(); // or what an earlier test still writes would land here
         Folder = Directory.CreateTempSubdirectory("quorvane-test-").FullName;
         VclFile.SetupSystem(documents: Folder);
         VclAppSpec.Setup("", "", "", "");
@@ -19,6 +20,7 @@ public sealed class SaveFolder : IDisposable
 
     public void Dispose()
     {
+        SysSave.WaitForBackground();
         if (Directory.Exists(Folder)) Directory.Delete(Folder, recursive: true);
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Quorvane.App;
 using Quorvane.Framework;
 using Quorvane.Game;
@@ -53,6 +54,34 @@ public sealed class PlayEndTests(PlayRoom room)
         VcgSceneMng.TearDownSystem();
         Assert.Equal(plays + 1, ApMain.Instance.GetPlayCount(kBossStage));
         Assert.True(before.Apply());
+    });
+
+    /// <summary>A pipe in the place of a save file holds whoever writes that file for as long as its other end is open.</summary>
+    [DisplayFact]
+    public void NoFrameWaitsForTheDisk() => room.RunRoad(() =>
+    {
+        if (OperatingSystem.IsWindows()) return; // its pipes don't lie among the files
+        GetSavedAfter(GmGameEndType.kClear, () =>
+        {
+            string file = Path.Combine(VclFile.GetDocumentPath(), "sysdata2.dat");
+            File.Delete(file);
+            using (Process pipe = Process.Start("mkfifo", [file])) pipe.WaitForExit();
+            TaskCompletionSource held = new(), shown = new();
+            Task<bool> disk = Task.Run(() =>
+            {
+                using var end = new FileStream(file, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+                held.SetResult();
+                return shown.Task.Wait(TimeSpan.FromSeconds(kPatienceSeconds)); // only a frame that waits lets this run out
+            });
+
+            RunFrames(1);
+            Assert.True(held.Task.Wait(TimeSpan.FromSeconds(kPatienceSeconds)));
+            Assert.Equal(SysSaveNotice.kNone, SysSave.TakeNotice()); // as the application asks in every frame
+            MenuRoad.RunUntil(() => VcgSceneMng.Scene is MnChapterResult);
+            RunFrames(2);
+            shown.SetResult();
+            Assert.True(disk.Result, "A frame has waited for the disk.");
+        });
     });
 
     /// <summary>Plays, does what is given, ends the program, and returns its files. Then everything is as it was before.</summary>

@@ -12,4 +12,7 @@ public interface ISysSaveRecord<T> where T : unmanaged, ISysSaveRecord<T>
 
     /// <summary>Puts the default in place of every value that no version of the game would have stored.</summary>
     static abstract void Repair(ref T record, in T defaults);
+
+    /// <summary>Whether something would be taken back if the other record took the place of this one.</summary>
+    bool IsAheadOf(in T other);
 }

@@ -27,6 +27,17 @@ public struct SYS_SAVE_DATA_LVUP_RAW : ISysSaveRecord<SYS_SAVE_DATA_LVUP_RAW>
 
     public void SetLevel(CmnLvUpType type, byte level) => m_levels[(int)type] = level;
 
+    /// <summary>AP only fall when a level is bought, so they tell only where the levels are the same.</summary>
+    public readonly bool IsAheadOf(in SYS_SAVE_DATA_LVUP_RAW other)
+    {
+        ReadOnlySpan<byte> levels = m_levels;
+        for (int i = 0; i < levels.Length; i++)
+        {
+            if (levels[i] > other.m_levels[i]) return true;
+        }
+        return m_ap > other.m_ap && levels.SequenceEqual(other.m_levels);
+    }
+
     static SYS_SAVE_DATA_LVUP_RAW ISysSaveRecord<SYS_SAVE_DATA_LVUP_RAW>.CreateDefault()
     {
         var r = new SYS_SAVE_DATA_LVUP_RAW();

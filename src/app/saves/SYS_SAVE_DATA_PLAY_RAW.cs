@@ -47,6 +47,19 @@ public struct SYS_SAVE_DATA_PLAY_RAW : ISysSaveRecord<SYS_SAVE_DATA_PLAY_RAW>
         return ref m_stage[(uint)stage < StageArray.kLength ? (int)stage : 0];
     }
 
+    /// <summary>Stage by stage: who has played less often can still have come further.</summary>
+    public readonly bool IsAheadOf(in SYS_SAVE_DATA_PLAY_RAW other) => m_total_play_count > other.m_total_play_count
+        || IsAnyAhead(m_stage, other.m_stage) || IsAnyAhead(m_stage_diff, other.m_stage_diff);
+
+    private static bool IsAnyAhead(ReadOnlySpan<SYS_SAVE_DATA_STAGE> stages, ReadOnlySpan<SYS_SAVE_DATA_STAGE> others)
+    {
+        for (int i = 0; i < stages.Length; i++)
+        {
+            if (stages[i].IsAheadOf(others[i])) return true;
+        }
+        return false;
+    }
+
     [InlineArray(kLength)]
     public struct StageArray
     {

@@ -19,6 +19,18 @@ public struct SYS_SAVE_DATA_STAGE
     /// <summary><see cref="ApStagePlayFlag"/> bits that were ever reached.</summary>
     [FieldOffset(56)] public byte m_play_flag;
 
+    /// <summary>Playing only ever raises these.</summary>
+    internal readonly bool IsAheadOf(in SYS_SAVE_DATA_STAGE other)
+    {
+        ReadOnlySpan<ushort> missions = m_mission_count;
+        for (int i = 0; i < missions.Length; i++)
+        {
+            if (missions[i] > other.m_mission_count[i]) return true;
+        }
+        return m_play_count > other.m_play_count || m_clear_count > other.m_clear_count
+            || m_high_score.m_score > other.m_high_score.m_score;
+    }
+
     internal static void Repair(ref SYS_SAVE_DATA_STAGE r)
     {
         if (!r.m_high_score.IsInRange()) r.m_high_score = default; // half a best run would be a lie

@@ -71,4 +71,6 @@ public partial struct SYS_SAVE_DATA_SYSTEM_RAW
     [FieldOffset(238)] public byte m_challenge_difficulty;
     [FieldOffset(239)] public byte m_initial_rank;
     [FieldOffset(240)] public byte m_level_up_ply_type;
+
+    public readonly bool IsAheadOf(in SYS_SAVE_DATA_SYSTEM_RAW other) => m_play_time > other.m_play_time;
 }

@@ -34,6 +34,9 @@ public sealed class SysSaveData<T> : SysSaveFile where T : unmanaged, ISysSaveRe
 
     internal override void Take() => m_taken = Raw;
 
+    /// <summary>For the background, which must not read the record while the game changes it.</summary>
+    internal void Take(in T copy) => m_taken = copy;
+
     public override byte[] GetImage()
     {
         SYS_SAVE_DATA_HEAD head = new()
@@ -60,6 +63,8 @@ public sealed class SysSaveData<T> : SysSaveFile where T : unmanaged, ISysSaveRe
             && head.m_major == SYS_SAVE_DATA_HEAD.kMajor
             && FileDigest.Compute(image, SYS_SAVE_DATA_HEAD.kMd5Offset).AsSpan().SequenceEqual(head.m_md5);
     }
+
+    internal override bool IsAheadOf(byte[] image) => Raw.IsAheadOf(MemoryMarshal.Read<T>(image.AsSpan(SYS_SAVE_DATA_HEAD.kSize)));
 
     protected override bool TakeImage(byte[] image)
     {

@@ -12,6 +12,9 @@ public abstract class SysSaveFile
 
     public abstract string FileName { get; }
 
+    /// <summary>What the player should know about where the record came from.</summary>
+    internal SysSaveNotice LoadNotice { get; private set; }
+
     private string Path => System.IO.Path.Combine(VclFile.GetDocumentPath(), FileName);
 
     private string BackupPath => System.IO.Path.Combine(VclFile.GetDocumentPath(), kBackupFolder, FileName);
@@ -24,6 +27,9 @@ public abstract class SysSaveFile
 
     /// <summary>Whether these are the bytes of this file, undamaged.</summary>
     public abstract bool Validate(byte[] image);
+
+    /// <summary>Whether the record holds progress that a valid image lacks.</summary>
+    internal abstract bool IsAheadOf(byte[] image);
 
     protected abstract bool IsChanged { get; }
 
@@ -38,7 +44,7 @@ public abstract class SysSaveFile
     protected abstract void NoteWritten();
 
     /// <summary>Reads the newest good copy; without any the record starts anew, which is a loss except at the first start.</summary>
-    internal SysSaveNotice Load(bool isFirstStart)
+    internal void Load(bool isFirstStart)
     {
         VclFileResult result = VclFile.ReadWithBackups(Path, kBackupNum, Validate, out byte[]? image);
         bool isFallback = (result & (VclFileResult.kFromBackup | VclFileResult.kNoData)) != 0;
@@ -57,12 +63,23 @@ public abstract class SysSaveFile
         if (image == null) TakeDefaults();
         else isSound = TakeImage(image);
         if (isSound && !isFallback) NoteWritten();
-        else Write(BackupTime); // so that a file that is missing at the next start was lost
 
-        if (m_isWriteBlocked) return SysSaveNotice.kUnreadable;
-        if (image != null && isFallback) return SysSaveNotice.kRecovered;
-        return image == null && !isFirstStart ? SysSaveNotice.kLost : SysSaveNotice.kNone;
+        if (m_isWriteBlocked) LoadNotice = SysSaveNotice.kUnreadable;
+        else if (image != null && isFallback) LoadNotice = SysSaveNotice.kRecovered;
+        else if (image == null && !isFirstStart) LoadNotice = SysSaveNotice.kLost;
     }
+
+    /// <summary>Takes the record that an unfinished save meant for this file, unless the loaded one has come further.</summary>
+    internal void CatchUpWith(byte[] image)
+    {
+        if (LoadNotice != SysSaveNotice.kLost && IsAheadOf(image)) return;
+        TakeImage(image);
+        if (LoadNotice == SysSaveNotice.kLost) LoadNotice = SysSaveNotice.kRecovered;
+        if (LoadNotice == SysSaveNotice.kUnreadable) LoadNotice = SysSaveNotice.kNone; // it stays owed, and the note keeps the progress
+    }
+
+    /// <summary>Writes what loading had to repair, replace or begin anew, so that a file that is missing at the next start was lost.</summary>
+    internal void WriteBack() => Write(BackupTime);
 
     /// <summary>Writes the record that was taken if it differs from the last one. After a failure the next call tries again.</summary>
     internal bool Write(ulong playTime)

@@ -10,15 +10,25 @@ internal static class SysSavePending
 
     private static string FilePath => Path.Combine(VclFile.GetDocumentPath(), kFileName);
 
-    public static void Note(SysSaveFile[] files) =>
+    public static bool Exists => VclFile.FileExistsAtPath(FilePath);
+
+    /// <summary>After a failure the note before it still lies there, if there was one.</summary>
+    public static bool Note(SysSaveFile[] files) =>
         VclFile.WriteFile(FilePath, [.. files.SelectMany(static file => file.GetImage())]);
 
     public static void Forget() => VclFile.DeleteFile(FilePath);
 
-    /// <summary>An image for each file, if a program that was killed left a whole note.</summary>
+    /// <summary>An image for each file, if a whole note was left. A broken one is deleted; one that can't be read now stays.</summary>
     public static byte[][]? Read(SysSaveFile[] files)
     {
         if (VclFile.ReadFile(FilePath) is not { } note) return null;
+        byte[][]? images = Split(note, files);
+        if (images == null) Forget();
+        return images;
+    }
+
+    private static byte[][]? Split(byte[] note, SysSaveFile[] files)
+    {
         var images = new byte[files.Length][];
         int start = 0;
         for (int i = 0; i < files.Length; i++)

@@ -81,7 +81,7 @@ public sealed partial class MnChapterResult : IVcgScene
         background.IsSimpleDraw = true;
     }
 
-    private static void Save() => ApMain.Instance.WriteSaveData();
+    private static void Save() => ApMain.Instance.WriteSaveDataInBackground();
 
     private void DecideMode()
     {

@@ -73,7 +73,7 @@ public sealed partial class MnTutorial : IVcgScene, IGmTutorial
         VcgSoundMng.StopAllChannel();
         VcgSoundMng.StopAllSe();
         if (m_end_type is GmGameEndType.kQuit or GmGameEndType.kRestart) ResumeMusic();
-        ApMain.Instance.WriteSaveData();
+        ApMain.Instance.WriteSaveDataInBackground();
     }
 
     /// <summary>Whatever the player chose for other plays, lessons are the same for everybody.</summary>
