@@ -86,6 +86,12 @@ public class SelectionTests(PlayRoom room)
             Assert.Equal(MenuRoad.kStageSelect, VcgSceneMng.GetSceneId());
             keys.Press("DA");
             MenuRoad.RunUntil(() => VcgSceneMng.GetSceneId() == kTutorial);
+
+            MnStageSelect.ResetSelected();
+            VcgSceneMng.JumpTo(MenuRoad.kStageSelect);
+            keys.Settle();
+            keys.Press("DRA"); // beside it there is no START, only the way back
+            MenuRoad.RunUntil(() => VcgSceneMng.GetSceneId() == MenuRoad.kTitle);
         }
         finally
         {

@@ -66,8 +66,12 @@ public sealed partial class MnStageSelect
         m_button_back.Update(1f);
     }
 
-    private SysUIButton GetUnderCursor() =>
-        m_select_x == 0 ? m_button_stage[m_select_y[0]] : m_select_y[1] == 0 ? m_button_start : m_button_back;
+    /// <summary>A closed stage shows no START, which leaves the way back alone in its column.</summary>
+    private SysUIButton GetUnderCursor()
+    {
+        if (m_select_x == 0) return m_button_stage[m_select_y[0]];
+        return m_select_y[1] == 0 && Selected.IsOpen ? m_button_start : m_button_back;
+    }
 
     /// <summary>The stage under the cursor is selected already, so deciding on it starts it.</summary>
     private SysUIButton GetDecided() => m_select_x == 0 && Selected.IsOpen ? m_button_start : GetUnderCursor();
@@ -77,7 +81,7 @@ public sealed partial class MnStageSelect
     {
         if (m_select_x == 1)
         {
-            m_select_y[1] = 1 - m_select_y[1];
+            if (Selected.IsOpen) m_select_y[1] = 1 - m_select_y[1];
             return;
         }
         int num = m_button_stage.Count;
