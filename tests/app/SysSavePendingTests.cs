@@ -24,6 +24,8 @@ public sealed class SysSavePendingTests : IDisposable
         ["and the game goes on"] = (() => Unwritable(kApFile, StartPlayAndClose), 3, 700, kNone),
         ["and the note can't be written either"] =
             (() => Unwritable(kApFile, SysSave.Load, () => Unwritable(kNote, PlayAndClose)), 2, 416, kNone),
+        ["neither the settings nor the note can be written"] =
+            (() => Unwritable(kSystemFile, SysSave.Load, () => Unwritable(kNote, PlayAndClose)), 3, 700, kNone),
         ["a later play can't write its AP"] = (() => { SysSave.Load(); Unwritable(kApFile, PlayAndClose); }, 3, 700, kNone),
         ["a start can't read the AP"] = (() => Unreadable(kApFile, StartPlayAndClose), 3, 700, kNone),
         ["a later start can't read the AP"] = (() => { SysSave.Load(); Unreadable(kApFile, StartPlayAndClose); }, 3, 416, kNone),

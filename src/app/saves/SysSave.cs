@@ -9,9 +9,6 @@ public static class SysSave
     /// <summary>Lies there until the first start has made all files. Who kills it before has lost nothing.</summary>
     private const string kFirstStartName = "first-start";
 
-    /// <summary>The plays come last: once they have passed a note, it no longer counts for the other two.</summary>
-    private static readonly SysSaveDataType[] kWriteOrder = [SysSaveDataType.kSystem, SysSaveDataType.kLvUp, SysSaveDataType.kPlay];
-
     public static SysSaveData<SYS_SAVE_DATA_SYSTEM_RAW> SystemData { get; private set; } = new();
 
     public static SysSaveData<SYS_SAVE_DATA_PLAY_RAW> PlayData { get; private set; } = new();
@@ -74,7 +71,7 @@ public static class SysSave
             // What stands in for a file that can't be read must not reach that file by way of a note.
             bool isAllKnown = GetFiles().All(static file => file.LoadNotice != SysSaveNotice.kUnreadable);
             if (isAllKnown || s_isUnfinished) WriteTogether(system.m_play_time);
-            else foreach (SysSaveDataType type in kWriteOrder) WriteTaken(type, system.m_play_time);
+            else for (SysSaveDataType type = 0; type < SysSaveDataType.kNum; type++) WriteTaken(type, system.m_play_time);
         }, TaskScheduler.Default);
     }
 
@@ -124,12 +121,11 @@ public static class SysSave
     private static bool WriteTogether(ulong playTime)
     {
         bool isNoted = SysSavePending.Note(GetFiles());
-        bool isWritten = true;
-        foreach (SysSaveDataType type in kWriteOrder)
-        {
-            // What no note holds stops at the first failure, or a play would be kept without its AP.
-            if (isWritten || isNoted) isWritten &= WriteTaken(type, playTime);
-        }
+        bool isSystemWritten = WriteTaken(SysSaveDataType.kSystem, playTime);
+        bool isApWritten = WriteTaken(SysSaveDataType.kLvUp, playTime);
+        // The plays come last, and only once their AP are safe somewhere: a note that they have passed no longer counts.
+        bool isPlayWritten = (isApWritten || isNoted) && WriteTaken(SysSaveDataType.kPlay, playTime);
+        bool isWritten = isSystemWritten && isApWritten && isPlayWritten;
         if (isWritten) SysSavePending.Forget();
         s_isUnfinished = !isWritten || SysSavePending.Exists;
         return isWritten && (isNoted || !s_isUnfinished);

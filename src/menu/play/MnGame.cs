@@ -85,7 +85,7 @@ public sealed partial class MnGame : IVcgScene
         GmSpec? spec = GmMain.Instance?.GetSpec();
         GmMain.ReleaseInstance();
         HandOverMusic(spec);
-        if (m_end_type == GmGameEndType.kQuit) ApMain.Instance.WriteSaveData();
+        if (m_end_type == GmGameEndType.kQuit) ApMain.Instance.WriteSaveDataInBackground();
     }
 
     private void RefuseReplay(ApMain app)
